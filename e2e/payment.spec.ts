@@ -50,6 +50,22 @@ test("a guest pays by card and gets the ticket", async ({ page, chain }) => {
   expect(await countRequests(chain, "DELETE")).toBe(0);
 });
 
+test("a guest who tries again isn't told meanwhile that the payment has failed", async ({
+  page,
+  chain,
+}) => {
+  await openPayment(page, chain);
+  const popup = await openOutside(page, "Pay by card");
+  await popup.getByRole("button", { name: /0002/ }).click();
+  await popup.getByRole("button", { name: /^Pay €/ }).click();
+  const message = page.getByText("Payment failed. Please try again.");
+  // It would go by itself, but not from under the pointer.
+  await message.hover();
+  await chain.interfere("POST orders/{orderId}/payments/redirect", { delay: 30_000 });
+  await button(page, "Kwik").press("Enter");
+  await expect(message).toHaveCount(0);
+});
+
 test("a member pays although their points can't be loaded", async ({ page, chain }) => {
   await signIn(page);
   await page.route("**/maximum-member-balance", () => {});

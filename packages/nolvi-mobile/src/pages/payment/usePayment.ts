@@ -3,7 +3,7 @@ import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { useTransactionLanguageText } from "nolvi-mobile-core/settings";
 import { useRef, useState } from "react";
 import { withTimeout } from "ulk-domain/http";
-import { showErrorNotification } from "ulk-domain/notifications";
+import { clearNotifications, showErrorNotification } from "ulk-domain/notifications";
 import { loadPaymentOutcome, resetOrderExpiry } from "ulk-domain/order/completion";
 import {
   getOrderEnd,
@@ -179,6 +179,8 @@ export const usePayment = () => {
     /** To be called as soon as the guest has chosen a way to pay. Returns whether they may. */
     beginPayment: async () => {
       setStep(PaymentStep.Opening);
+      // What was said of the last try isn't true of this one.
+      clearNotifications();
       removeRedirectPaymentToken();
       const orderId = getOrderId();
       return !orderId || !isPaymentUndecided() || Boolean(await readOutcome(orderId, 0));
