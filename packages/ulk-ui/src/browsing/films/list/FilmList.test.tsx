@@ -81,6 +81,8 @@ test("a filter that hides films is named above the others, and cleared there", a
   await clear.click();
   await expect.poll(getTitles).toContain("Deep Signal");
   await expect.element(clear).not.toBeInTheDocument();
+  // Were it on the film that was first before, the page would follow it down.
+  await expect.element(page.getByRole("button", { name: inOrder[0] }).first()).toHaveFocus();
 });
 
 test("says which filter leaves no films, and clears it", async () => {

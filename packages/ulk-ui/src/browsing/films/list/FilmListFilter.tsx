@@ -1,8 +1,8 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
+import { flushSync } from "react-dom";
 import { Button } from "../../../basics/button/Button.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
-import { passFocusOn } from "../../../frame/focusNextButton.ts";
 import { useUlkContext } from "../../../frame/useUlkContext.ts";
 import { getFilterOptionLabel } from "../../filters/getFilterOptionLabel.ts";
 import { clearOptions, getClearableOptions } from "./clearableOptions.ts";
@@ -26,8 +26,12 @@ export const FilmListFilter = observer(({ config, displayText }: FilmListProps) 
         color="Tertiary"
         label={displayText.noFilmsForFilterClearButtonLabel}
         onClick={() => {
-          passFocusOn(root.current);
-          clearOptions(filterId);
+          const hasFocus = root.current?.contains(document.activeElement);
+          const films = root.current?.nextElementSibling;
+          flushSync(() => clearOptions(filterId));
+          // Not before: the page would follow a film with the focus to its new place, far below.
+          if (hasFocus)
+            films?.querySelector<HTMLElement>("a[href], button")?.focus({ preventScroll: true });
         }}
       />
     </div>
