@@ -35,6 +35,8 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
 addToPrefetch(async () => (await import("./keepInSight.ts")).keepInSight());
+// Before the first date browsers list all languages: a tenth of a second on an old phone, which no tap should wait for.
+addToPrefetch(async () => Intl.DateTimeFormat.supportedLocalesOf("en"));
 
 const ReminderTaps = optionalComponent(async () => {
   await whenFirstPageIsShown();

@@ -7,7 +7,7 @@ import {
   removeOrdersOfOthers,
   storeMemberOrders,
   storeOrder,
-  updateStoredOrder,
+  updateStoredOrders,
 } from "./changeOrders.ts";
 import { storeCompletedOrder } from "./storeCompletedOrder.ts";
 
@@ -78,7 +78,7 @@ it("keeps what has changed while the server was answering, also if the clock was
     const answer = record("guests");
     await new Promise((resolve) => setTimeout(resolve, 5));
     vi.setSystemTime(Date.now() - 3_600_000);
-    await updateStoredOrder({ record: record("guests"), asOf: takeStamp() });
+    await updateStoredOrders([{ record: record("guests"), asOf: takeStamp() }]);
     return answer;
   });
   await storeCompletedOrder("guests");

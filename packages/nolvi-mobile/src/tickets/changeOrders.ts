@@ -31,14 +31,16 @@ const put = (
   return [...ordersById.values()];
 };
 
-/** Replaces the phone's copies of an order, such as after a refund, if it has any. */
-export const updateStoredOrder = (answer: OrderAnswer) =>
-  changeStoredOrders((orders) => {
-    const records = separate(answer);
-    const ids = new Set(records.map(({ order }) => order.id));
-    const known = orders.find((order) => ids.has(idOf(order)));
-    return known ? put(orders, records, answer.asOf, known.memberHash) : orders;
-  });
+/** Replaces the phone's copies of orders, such as after a refund, if it has any. */
+export const updateStoredOrders = (answers: readonly OrderAnswer[]) =>
+  changeStoredOrders((stored) =>
+    answers.reduce((orders, answer) => {
+      const records = separate(answer);
+      const ids = new Set(records.map(({ order }) => order.id));
+      const known = orders.find((order) => ids.has(idOf(order)));
+      return known ? put(orders, records, answer.asOf, known.memberHash) : orders;
+    }, stored),
+  );
 
 /** Stores an order that has just been bought, with all orders of the same visit. Guests have no hash. */
 export const storeOrder = (answer: OrderAnswer, buyersHash: string | undefined) =>

@@ -1,7 +1,8 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { isUpcomingCompletedOrder } from "ulk-domain/order/completion";
 import { requestCompletedOrder } from "ulk-domain/order/contents";
-import { updateStoredOrder } from "./changeOrders.ts";
+import type { OrderAnswer } from "ulk-domain/order/contents";
+import { updateStoredOrders } from "./changeOrders.ts";
 import { getStoredOrders } from "./storedOrders.ts";
 
 /** In milliseconds: how long a copy is taken as true. */
@@ -24,9 +25,12 @@ export const refreshGuestOrders = async () => {
     ({ record, memberHash, asOf }) =>
       memberHash === undefined && !isFresh(asOf) && isUpcomingCompletedOrder(record),
   );
+  const answers: OrderAnswer[] = [];
   for (const { record } of outdated)
     // The others may still be had.
     await requestCompletedOrder({ orderId: record.order.id })
-      .then(updateStoredOrder)
+      .then((answer) => answers.push(answer))
       .catch((error: unknown) => mobileCoreLogger.warn("A ticket may have changed since.", error));
+  // At once: each change writes all orders of the phone.
+  await updateStoredOrders(answers);
 };

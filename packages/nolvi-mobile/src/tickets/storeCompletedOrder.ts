@@ -4,7 +4,7 @@ import { getMemberHash } from "ulk-domain/member/account";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { requestCompletedOrder } from "ulk-domain/order/contents";
 import type { OrderAnswer } from "ulk-domain/order/contents";
-import { storeOrder, updateStoredOrder } from "./changeOrders.ts";
+import { storeOrder, updateStoredOrders } from "./changeOrders.ts";
 import { getUnfinishedOrders, removeUnfinishedOrder } from "./unfinishedOrders.ts";
 
 /** Another member may have signed in before the payment succeeded: this phone isn't the buyer's any more. */
@@ -45,5 +45,5 @@ export const tryStoreCompletedOrder = async (orderId: string) => {
 export const storeLoadedOrder = async (answer: OrderAnswer) => {
   const unfinished = await findUnfinishedOrder(answer.record.order.id);
   if (unfinished) await storeBoughtOrder(answer, unfinished.memberHash);
-  else await updateStoredOrder(answer);
+  else await updateStoredOrders([answer]);
 };
