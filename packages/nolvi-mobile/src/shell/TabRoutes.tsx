@@ -35,8 +35,9 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
 addToPrefetch(async () => (await import("./keepInSight.ts")).keepInSight());
-// Before the first date browsers list all languages: a tenth of a second on an old phone, which no tap should wait for.
-addToPrefetch(async () => Intl.DateTimeFormat.supportedLocalesOf("en"));
+// Before the first date browsers list all languages, which takes an old phone a tenth of a second. No tap should wait
+// for it: neither one that leads to dates nor the first after the start.
+addToPrefetch(async () => setTimeout(() => Intl.DateTimeFormat.supportedLocalesOf("en"), 2000));
 
 const ReminderTaps = optionalComponent(async () => {
   await whenFirstPageIsShown();
