@@ -54,8 +54,6 @@ export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSetting
     await send("Page.enable");
     await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
     await send("Emulation.setDeviceMetricsOverride", screen);
-    // With a mouse the app also draws buttons that scroll tabs.
-    await send("Emulation.setTouchEmulationEnabled", { enabled: true });
     await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
     // Without keeping what arrives, which would hold up the page for a tenth of a second.
     await send("Network.enable", { maxTotalBufferSize: 0, maxResourceBufferSize: 0 });
