@@ -94,7 +94,7 @@ export default defineConfig({
     rolldownOptions: {
       treeshake: {
         moduleSideEffects: [unusedToolkitParts],
-        // The library for masks makes one and never uses it. It costs an old phone a third of a second at each start.
+        // The library for masks makes one and never uses it. An old phone's first page would come later for it.
         manualPureFunctions: ["Intl.DateTimeFormat"],
       },
     },
