@@ -1,7 +1,7 @@
+import type { StoredOrder } from "nolvi-mobile-core/device";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { isUpcomingCompletedOrder } from "ulk-domain/order/completion";
 import { requestCompletedOrder } from "ulk-domain/order/contents";
-import type { OrderAnswer } from "ulk-domain/order/contents";
 import { updateStoredOrders } from "./changeOrders.ts";
 import { getStoredOrders } from "./storedOrders.ts";
 
@@ -14,6 +14,15 @@ const freshTime = 10 * 60_000;
  */
 const startedAt = Date.now();
 
+/** Each change writes all orders of the phone, but one that the server doesn't answer holds up few others. */
+const ordersAtOnce = 5;
+
+const requestOrder = ({ record }: StoredOrder) =>
+  requestCompletedOrder({ orderId: record.order.id }).catch((error: unknown) => {
+    mobileCoreLogger.warn("A ticket may have changed since.", error);
+    return undefined;
+  });
+
 /**
  * Brings the copies of tickets that guests have bought up to date: the cinema may have moved the film, and nobody
  * would open a ticket only to look. Those of a member come with their list.
@@ -25,12 +34,8 @@ export const refreshGuestOrders = async () => {
     ({ record, memberHash, asOf }) =>
       memberHash === undefined && !isFresh(asOf) && isUpcomingCompletedOrder(record),
   );
-  const answers: OrderAnswer[] = [];
-  for (const { record } of outdated)
-    // The others may still be had.
-    await requestCompletedOrder({ orderId: record.order.id })
-      .then((answer) => answers.push(answer))
-      .catch((error: unknown) => mobileCoreLogger.warn("A ticket may have changed since.", error));
-  // At once: each change writes all orders of the phone.
-  await updateStoredOrders(answers);
+  while (outdated.length > 0) {
+    const answers = await Promise.all(outdated.splice(0, ordersAtOnce).map(requestOrder));
+    await updateStoredOrders(answers.filter((answer) => answer !== undefined));
+  }
 };

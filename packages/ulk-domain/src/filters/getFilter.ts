@@ -1,6 +1,7 @@
 import { autorun, runInAction } from "mobx";
 import type { FilmFilter, Filter, FilterOfType, FilterType } from "../stores/Filter.ts";
 import { LoadingState } from "../stores/loadable.ts";
+import { selector } from "../stores/selector.ts";
 import { stores } from "../stores/stores.ts";
 
 /** The filters of a type by their ids, for callers that change one. */
@@ -16,11 +17,11 @@ export const getFilter = <Type extends FilterType>(filterId: string, type: Type)
   return isStale ? undefined : (filter as FilterOfType[Type] | undefined);
 };
 
-const isFilmFilterStale = ({ siteIds = [] }: FilmFilter) => {
+const isFilmFilterStale = selector(({ siteIds = [] }: FilmFilter) => {
   const { allFilmIds, filmIdsBySiteId } = stores.browsing.data;
   const lists = siteIds.length > 0 ? siteIds.map((id) => filmIdsBySiteId.get(id)) : [allFilmIds];
   return lists.some((list) => !list || list.loadingState === LoadingState.NotLoaded);
-};
+});
 
 // Otherwise a stale filter would return with options that the films loaded next may lack.
 autorun(() => {

@@ -34,8 +34,15 @@ export const whenPainted = async () => {
 /** Adds lazily loaded code that has to run before the guest does anything. */
 export const addToPrefetch = (fetch: Fetch) => void fetches.add(fetch);
 
-/** Resolves at once if `deferForFirstPage` wasn't called. */
-export const whenFirstPageIsShown = async () => firstPage;
+/**
+ * Resolves at once if `deferForFirstPage` wasn't called. All that waits goes on in a turn of its own: in one turn, it
+ * would hold up the guest's first tap.
+ */
+export const whenFirstPageIsShown = async () => {
+  if (!firstPage) return;
+  await firstPage;
+  await new Promise((resolve) => setTimeout(resolve));
+};
 
 /** Runs something once the first page is shown: at once, and synchronously, if nothing is deferred. */
 export const runAfterFirstPage = (run: () => void) => {

@@ -1,6 +1,7 @@
+import { observer } from "mobx-react-lite";
 import type { Ref } from "react";
 import { SiteSelectorDropdown } from "./SiteSelectorDropdown.tsx";
-import type { useSingleSite } from "./useSingleSite.ts";
+import { useSingleSite } from "./useSingleSite.ts";
 import "./SiteSelector.css";
 
 interface SiteSelectorProps extends ReturnType<typeof useSingleSite> {
@@ -16,3 +17,7 @@ export const SiteSelector = ({ isLoading, isSingleSite, ref }: SiteSelectorProps
     </div>
   );
 SiteSelector.displayName = "SiteSelector";
+
+/** For a page that needs to know no more: it isn't drawn again when the chain's cinemas are there. */
+export const OwnSiteSelector = observer(() => <SiteSelector {...useSingleSite()} />);
+OwnSiteSelector.displayName = "OwnSiteSelector";

@@ -7,8 +7,7 @@ import { cssBlock, lazyComponent } from "ulk-ui/frame";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
 import { SignInBanner } from "../../browsing/SignInBanner.tsx";
-import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
-import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
+import { OwnSiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 
@@ -25,7 +24,6 @@ const filterId = "films-page-film-list-filter";
 export const FilmsPage = observer(() => {
   const { pages, components } = useBrowsingLanguageText().films;
   const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
-  const singleSite = useSingleSite();
   const [isFilterOpen, setIsFilterOpen] = useState<boolean>();
   return (
     <Page
@@ -44,7 +42,7 @@ export const FilmsPage = observer(() => {
         </PageSection>
       )}
       <PageSection className={css.element("site-picker")}>
-        <SiteSelector {...singleSite} />
+        <OwnSiteSelector />
       </PageSection>
       <PageSection className={css.element("film-list-section")}>
         <MobileSingleFilter filterId={filterId} />

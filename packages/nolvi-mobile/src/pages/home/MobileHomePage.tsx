@@ -13,8 +13,7 @@ import { homeFilmList } from "../../browsing/films/filmLists.ts";
 import { MobileFilmList } from "../../browsing/films/MobileFilmList.tsx";
 import { MobileSingleFilter } from "../../browsing/films/MobileSingleFilter.tsx";
 import { SignInBanner } from "../../browsing/SignInBanner.tsx";
-import { SiteSelector } from "../../browsing/sites/SiteSelector.tsx";
-import { useSingleSite } from "../../browsing/sites/useSingleSite.ts";
+import { OwnSiteSelector } from "../../browsing/sites/SiteSelector.tsx";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { HeroBannerSection } from "./HeroBannerSection.tsx";
@@ -27,11 +26,10 @@ export const MobileHomePage = observer(() => {
   useEffect(() => void promptForAppRating(), []);
   const { homeLabel } = useSharedLanguageText().components.navigation;
   const { filmThumbnailMediaType } = useSharedConfiguration().browsing;
-  const singleSite = useSingleSite();
   return (
     <Page className={css.block()} logoUrl={useCinemaLogo()} label={homeLabel} enableRefresh>
       <PageSection className={css.element("site-picker")}>
-        <SiteSelector {...singleSite} />
+        <OwnSiteSelector />
       </PageSection>
       <PageSection className={css.element("orders-and-rewards-section")}>
         {!isMemberSignedIn() && <SignInBanner />}
