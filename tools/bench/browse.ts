@@ -1,9 +1,9 @@
 // How fast a guest gets to showtimes in the built app, on an old phone and with the large chain.
-import { preview } from "vite";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { median, report, reportFigure } from "./measure.ts";
 import { createPhone } from "./phone.ts";
+import { serveApp, timeBarePage } from "./serve.ts";
 
 declare global {
   interface Window {
@@ -105,28 +105,25 @@ const browse = async () => {
   return { title, times, knownDay, repeated, framesAtRest, framesScrolling, shift };
 };
 
-const server = await preview({
-  root: "packages/nolvi-mobile",
-  configFile: "packages/nolvi-mobile/vite.config.ts",
-  logLevel: "error",
-});
-const { origin } = new URL(server.resolvedUrls?.local[0] ?? "");
+const origin = await serveApp();
 
+const slowdown = 6;
 const visits: Awaited<ReturnType<typeof browse>>[] = [];
 for (const _ of [1, 2, 3]) {
   const chain = connect(origin);
   await chain.startAfresh("large");
   // At noon: late in the evening no showtimes are left.
   await chain.moveClock({ hours: 12 - new Date().getUTCHours() });
-  const phone = await createPhone({ slowdown: 6, latency: 0, bandwidth: 9 });
+  const phone = await createPhone({ slowdown, latency: 0, bandwidth: 9 });
   visits.push(await (await phone.open(origin, prepare)).ask(browse));
   await phone.close();
 }
 const of = (figure: keyof (typeof visits)[number]) =>
   median(visits.map((visit) => visit[figure] ?? 0));
-report("A tap on a film until its page shows, against 500 ms", of("title"), 500, 1);
-report("A tap on a film until its times show, against 1000 ms", of("times"), 1000, 1);
-report("Another day that is known, against 100 ms", of("knownDay"), 100, 1);
+const barePage = await timeBarePage(slowdown);
+report("A tap on a film until its page shows", of("title"), barePage, 1);
+report("A tap on a film until its times show", of("times"), barePage, 2.5);
+report("Another day that is known", of("knownDay"), barePage, 0.3);
 reportFigure("Requests for a known day", of("repeated"), "", 0);
 report("Frames at rest, against scrolling", of("framesAtRest"), of("framesScrolling"), 1.2);
 reportFigure("What moved by itself", of("shift") * 100, "% of the screen", 1);

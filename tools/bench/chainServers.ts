@@ -2,6 +2,7 @@ import { gzipSync } from "node:zlib";
 import type { OutgoingHttpHeaders, ServerResponse } from "node:http";
 import type { Plugin } from "vite";
 import type { LanguageTextDocument } from "../../packages/nolvi-mobile-core/src/content/documents.ts";
+import { photographs } from "./photographs.ts";
 
 const furtherLanguages = ["de", "es", "it", "ja", "nl", "pl", "pt", "sv"];
 
@@ -25,12 +26,22 @@ const compress = (response: ServerResponse, change = (body: string) => body) => 
   };
 };
 
-/** Has the demo chain answer as the servers of a real one do: compressed, and with texts in ten languages. */
+/**
+ * Has the demo chain answer as the servers of a real one do: compressed, with texts in ten languages, and with
+ * photographs of its films. Its own pictures are drawings, each of which browsers open as a page.
+ */
 export const chainServers = (): Plugin => ({
   name: "chain-servers",
   enforce: "pre",
   configurePreviewServer: ({ middlewares }) =>
     void middlewares.use((request, response, next) => {
+      const photograph = photographs.get(request.url?.split("?")[1] ?? "");
+      if (photograph) {
+        response.setHeader("Cache-Control", "max-age=300");
+        response.setHeader("Content-Type", "image/png");
+        response.end(photograph);
+        return;
+      }
       compress(response, request.url?.endsWith("/language-text") ? addLanguages : undefined);
       next();
     }),

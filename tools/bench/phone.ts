@@ -18,6 +18,10 @@ interface PhoneSettings {
   bandwidth: number;
 }
 
+/** A finger, not a mouse: for that, the app draws buttons to scroll with. */
+const finger =
+  "--blink-settings=primaryPointerType=2,availablePointerTypes=2,primaryHoverType=1,availableHoverTypes=1";
+
 const screen = { width: 390, height: 844, deviceScaleFactor: 2, mobile: true };
 
 /**
@@ -25,7 +29,10 @@ const screen = { width: 390, height: 844, deviceScaleFactor: 2, mobile: true };
  * for each error and request, which parses the whole program again and disables the code cache.
  */
 export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSettings) => {
-  const browser = await chromium.launch(launchOptions);
+  const browser = await chromium.launch({
+    ...launchOptions,
+    args: [...launchOptions.args, finger],
+  });
   const session = await browser.newBrowserCDPSession();
   const answers = new Map<number, (message: Message) => void>();
   session.on("Target.receivedMessageFromTarget", ({ message }) => {

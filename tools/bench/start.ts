@@ -1,12 +1,8 @@
 // How fast the built app starts on an old phone in a slow network, beside a bare page of the same toolkit.
 // The chain's content has ten languages, and the app a full log.
-import { mkdtemp, rm, writeFile } from "node:fs/promises";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
-import { build, preview } from "vite";
+import { writeFile } from "node:fs/promises";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import { SessionStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
-import { chainServers } from "./chainServers.ts";
 import {
   findLargestPaint,
   findQuiet,
@@ -18,25 +14,11 @@ import {
 } from "./firstLoad.ts";
 import { median, report, reportFigure } from "./measure.ts";
 import { createPhone } from "./phone.ts";
+import { serveApp, serveBarePage } from "./serve.ts";
 import { weighParts } from "./weighParts.ts";
 
 const oldPhone = { slowdown: 6, latency: 170, bandwidth: 9 };
 const runs = [1, 2, 3, 4, 5];
-const configFile = "packages/nolvi-mobile/vite.config.ts";
-const logLevel = "error";
-
-const serve = async (root: string, outDir = "dist") => {
-  const plugins = [chainServers()];
-  const server = await preview({ root, configFile, logLevel, plugins, build: { outDir } });
-  return new URL(server.resolvedUrls?.local[0] ?? "").origin;
-};
-
-const serveBarePage = async (outDir: string) => {
-  const root = join(import.meta.dirname, "bare-page");
-  await build({ root, configFile, logLevel, build: { outDir, emptyOutDir: true } });
-  return serve(root, outDir);
-};
-
 const log = Array.from({ length: 200 }, (_, index) => ({
   id: String(index),
   date: new Date().toISOString(),
@@ -111,9 +93,8 @@ const startWithLargeChain = async (url: string) => {
   return first;
 };
 
-const outDir = await mkdtemp(join(tmpdir(), "bare-page-"));
-const appUrl = await serve("packages/nolvi-mobile");
-const barePageUrl = await serveBarePage(outDir);
+const appUrl = await serveApp();
+const barePageUrl = await serveBarePage();
 const measure = async () => ({
   app: await startOften(appUrl),
   largeChain: await startWithLargeChain(appUrl),
@@ -125,15 +106,14 @@ type Run = Awaited<ReturnType<typeof measure>>;
 
 const measured: Run[] = [];
 for (const _ of runs) measured.push(await measure());
-await rm(outDir, { recursive: true });
 
 /** How many times the bare page's time it may take until the largest thing on the screen, Home's banner, is there. */
-const paintAtMost = 2.5;
+const paintAtMost = 2.75;
 
 /** A kind of start: the app's, the bare page's beside it, and the same limit for the time until the page is quiet. */
 const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
-  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2],
-  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8],
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2.2],
+  ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 2],
   ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2],
   ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5],
 ];

@@ -1,20 +1,16 @@
 // How fast a ticket opens at the door, on an old phone with thirty orders, with and without a network.
-import { preview } from "vite";
 import { buyTickets, findShowtime } from "../../packages/demo-chain/src/controls/guest.ts";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import { PersistentStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
-import { median, reportFigure } from "./measure.ts";
+import { median, report } from "./measure.ts";
 import { createPhone } from "./phone.ts";
+import { serveApp, timeBarePage } from "./serve.ts";
 
 const orders = 30;
 const starts = 5;
+const slowdown = 6;
 
-const server = await preview({
-  root: "packages/nolvi-mobile",
-  configFile: "packages/nolvi-mobile/vite.config.ts",
-  logLevel: "error",
-});
-const { origin } = new URL(server.resolvedUrls?.local[0] ?? "");
+const origin = await serveApp();
 const chain = connect(origin);
 await chain.startAfresh();
 const { showtime, freeSeats } = await findShowtime(chain);
@@ -46,7 +42,7 @@ const openTicket = async () => {
   return performance.now() - tappedAt;
 };
 
-const phone = await createPhone({ slowdown: 6, latency: 170, bandwidth: 9 });
+const phone = await createPhone({ slowdown, latency: 170, bandwidth: 9 });
 // The first start stores the tickets, as if the app had been closed while the guest paid.
 const preferences = {
   [PersistentStorageKeys.orderId]: orderIds,
@@ -60,6 +56,7 @@ const first = await phone.open(
 await wait(20);
 await first.close();
 
+const barePage = await timeBarePage(slowdown);
 for (const isOffline of [false, true]) {
   const times: number[] = [];
   for (let start = 0; start < starts; start += 1) {
@@ -69,6 +66,6 @@ for (const isOffline of [false, true]) {
     times.push(await page.ask(openTicket));
     await page.close();
   }
-  reportFigure(`A ticket's code${isOffline ? " without a network" : ""}`, median(times), "ms", 300);
+  report(`A ticket's code${isOffline ? " without a network" : ""}`, median(times), barePage, 0.7);
 }
 process.exit();

@@ -1,0 +1,47 @@
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { build, preview } from "vite";
+import { chainServers } from "./chainServers.ts";
+import { watchStart } from "./firstLoad.ts";
+import { median } from "./measure.ts";
+import { createPhone } from "./phone.ts";
+
+const configFile = "packages/nolvi-mobile/vite.config.ts";
+const logLevel = "error";
+
+const serve = async (root: string, outDir: string) => {
+  const plugins = [chainServers()];
+  const server = await preview({ root, configFile, logLevel, plugins, build: { outDir } });
+  return new URL(server.resolvedUrls?.local[0] ?? "").origin;
+};
+
+/** The built app, with its chain. Returns its address, as the other does. */
+export const serveApp = () => serve("packages/nolvi-mobile", "dist");
+
+/** A bare page of the same toolkit: what a start costs in any case. */
+export const serveBarePage = async () => {
+  const root = join(import.meta.dirname, "bare-page");
+  const outDir = join(tmpdir(), "bare-page");
+  await build({ root, configFile, logLevel, build: { outDir, emptyOutDir: true } });
+  return serve(root, outDir);
+};
+
+/**
+ * How slow a phone is: the time, in milliseconds, that it takes to draw the bare page without waiting for a network. What
+ * follows a tap is compared with it.
+ */
+export const timeBarePage = async (slowdown: number) => {
+  const url = await serveBarePage();
+  const times: number[] = [];
+  for (const _ of [1, 2, 3, 4, 5]) {
+    const phone = await createPhone({ slowdown, latency: 0, bandwidth: 1000 });
+    const page = await phone.open(url, `(${String(watchStart)})()`);
+    const usableAt = await page.ask(async () => {
+      while (!window.startFigures.usableAt) await new Promise(requestAnimationFrame);
+      return window.startFigures.usableAt;
+    });
+    times.push(usableAt);
+    await phone.close();
+  }
+  return median(times);
+};
