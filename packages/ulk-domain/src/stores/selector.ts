@@ -4,7 +4,8 @@ import type { IComputedValue } from "mobx";
 /**
  * Memoises a function that reads stores: it returns the same object for the same arguments until
  * what it read has changed. Lists are compared by their elements, records by identity. Only for
- * functions that build a list or a record, or that read what changes more often than their result. Those that depend on the time ask `hasPassed`, not `now`.
+ * functions that build a list or a record, or that read what changes more often than their result.
+ * Those that depend on the time ask `hasPassed`, not `now`.
  */
 export const selector = <Arguments extends readonly unknown[], Result>(
   select: (...values: Arguments) => Result,
