@@ -107,20 +107,19 @@ const browse = async () => {
 
 const origin = await serveApp();
 
-const slowdown = 6;
 const visits: Awaited<ReturnType<typeof browse>>[] = [];
 for (const _ of [1, 2, 3]) {
   const chain = connect(origin);
   await chain.startAfresh("large");
   // At noon: late in the evening no showtimes are left.
   await chain.moveClock({ hours: 12 - new Date().getUTCHours() });
-  const phone = await createPhone({ slowdown, latency: 0, bandwidth: 9 });
+  const phone = await createPhone({ latency: 0, bandwidth: 9 });
   visits.push(await (await phone.open(origin, prepare)).ask(browse));
   await phone.close();
 }
 const of = (figure: keyof (typeof visits)[number]) =>
   median(visits.map((visit) => visit[figure] ?? 0));
-const barePage = await timeBarePage(slowdown);
+const barePage = await timeBarePage();
 report("A tap on a film until its page shows", of("title"), barePage, 1);
 report("A tap on a film until its times show", of("times"), barePage, 2.5);
 report("Another day that is known", of("knownDay"), barePage, 0.3);

@@ -9,16 +9,17 @@ interface Message {
   };
 }
 
-interface PhoneSettings {
-  /** How many times slower the processor is than this machine's. */
-  slowdown: number;
+interface Network {
   /** In milliseconds, for each request. */
   latency: number;
   /** In megabits a second. */
   bandwidth: number;
 }
 
-/** A finger, not a mouse: for that, the app draws buttons to scroll with. */
+/** How many times slower the processor is than this machine's. */
+const slowdown = 6;
+
+/** With a mouse, the app would draw buttons to scroll with. */
 const finger =
   "--blink-settings=primaryPointerType=2,availablePointerTypes=2,primaryHoverType=1,availableHoverTypes=1";
 
@@ -28,7 +29,7 @@ const screen = { width: 390, height: 844, deviceScaleFactor: 2, mobile: true };
  * A browser with its own storage, as small and slow as a phone. Not one of Playwright's pages: those record a stack
  * for each error and request, which parses the whole program again and disables the code cache.
  */
-export const createPhone = async ({ slowdown, latency, bandwidth }: PhoneSettings) => {
+export const createPhone = async ({ latency, bandwidth }: Network) => {
   const browser = await chromium.launch({
     ...launchOptions,
     args: [...launchOptions.args, finger],

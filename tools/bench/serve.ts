@@ -27,14 +27,14 @@ export const serveBarePage = async () => {
 };
 
 /**
- * How slow a phone is: the time, in milliseconds, that it takes to draw the bare page without waiting for a network. What
+ * How slow the phone is: the time, in milliseconds, that it takes to draw the bare page without waiting for a network. What
  * follows a tap is compared with it.
  */
-export const timeBarePage = async (slowdown: number) => {
+export const timeBarePage = async () => {
   const url = await serveBarePage();
   const times: number[] = [];
   for (const _ of [1, 2, 3, 4, 5]) {
-    const phone = await createPhone({ slowdown, latency: 0, bandwidth: 1000 });
+    const phone = await createPhone({ latency: 0, bandwidth: 1000 });
     const page = await phone.open(url, `(${String(watchStart)})()`);
     const usableAt = await page.ask(async () => {
       while (!window.startFigures.usableAt) await new Promise(requestAnimationFrame);

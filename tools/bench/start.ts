@@ -17,8 +17,9 @@ import { createPhone } from "./phone.ts";
 import { serveApp, serveBarePage } from "./serve.ts";
 import { weighParts } from "./weighParts.ts";
 
-const oldPhone = { slowdown: 6, latency: 170, bandwidth: 9 };
+const slowNetwork = { latency: 170, bandwidth: 9 };
 const runs = [1, 2, 3, 4, 5];
+
 const log = Array.from({ length: 200 }, (_, index) => ({
   id: String(index),
   date: new Date().toISOString(),
@@ -70,7 +71,7 @@ const start = async (phone: Phone, url: string, prepareFurther = "") => {
 };
 
 const startOften = async (url: string) => {
-  const phone = await createPhone(oldPhone);
+  const phone = await createPhone(slowNetwork);
   const chain = connect(url);
   await chain.startAfresh();
   const first = await start(phone, url);
@@ -86,7 +87,7 @@ const startOften = async (url: string) => {
 };
 
 const startWithLargeChain = async (url: string) => {
-  const phone = await createPhone(oldPhone);
+  const phone = await createPhone(slowNetwork);
   await connect(url).startAfresh("large");
   const first = await start(phone, url);
   await phone.close();

@@ -8,7 +8,6 @@ import { serveApp, timeBarePage } from "./serve.ts";
 
 const orders = 30;
 const starts = 5;
-const slowdown = 6;
 
 const origin = await serveApp();
 const chain = connect(origin);
@@ -42,7 +41,7 @@ const openTicket = async () => {
   return performance.now() - tappedAt;
 };
 
-const phone = await createPhone({ slowdown, latency: 170, bandwidth: 9 });
+const phone = await createPhone({ latency: 170, bandwidth: 9 });
 // The first start stores the tickets, as if the app had been closed while the guest paid.
 const preferences = {
   [PersistentStorageKeys.orderId]: orderIds,
@@ -56,7 +55,7 @@ const first = await phone.open(
 await wait(20);
 await first.close();
 
-const barePage = await timeBarePage(slowdown);
+const barePage = await timeBarePage();
 for (const isOffline of [false, true]) {
   const times: number[] = [];
   for (let start = 0; start < starts; start += 1) {

@@ -40,9 +40,10 @@ export const getFilmListSiteIds = ({ siteId, filter }: FilmList) => {
 /** The latest load for each filter. An earlier one that ends later has the films of other cinemas. */
 const latestLoads = new Map<string, symbol>();
 
-/** Readers aren't notified when the same films are loaded again. */
-const areFilmsLoadedFor = selector((siteId?: string, siteIds?: readonly string[]) => {
+const areFilmsLoaded = (list: FilmList) => {
+  const { siteId } = list;
   const { data } = stores.browsing;
+  const siteIds = getFilmListSiteIds(list);
   return [
     ...(siteIds ?? []).flatMap((id) => [
       data.filmIdsBySiteId.get(id),
@@ -51,9 +52,7 @@ const areFilmsLoadedFor = selector((siteId?: string, siteIds?: readonly string[]
     ...(siteIds ? [] : [data.allFilmIds]),
     ...(siteId === undefined ? [data.allFilmAvailabilities] : []),
   ].every(hasBeenLoaded);
-});
-
-const areFilmsLoaded = (list: FilmList) => areFilmsLoadedFor(list.siteId, getFilmListSiteIds(list));
+};
 
 const buildFilter = (list: FilmList) => {
   if (!list.filter) return;

@@ -46,7 +46,7 @@ export const whenFirstPageIsShown = async () => {
 
 /** Runs something once the first page is shown: at once, and synchronously, if nothing is deferred. */
 export const runAfterFirstPage = (run: () => void) => {
-  if (firstPage) void firstPage.then(run);
+  if (firstPage) void whenFirstPageIsShown().then(run);
   else run();
 };
 
