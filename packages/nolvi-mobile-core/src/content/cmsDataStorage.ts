@@ -50,8 +50,9 @@ export const writeCmsDataCopy = async (copy: StoredCmsData, continues: () => Pro
     if (!(await continues())) return;
     // If the app is closed before the other languages are stored, too, the texts are no longer known by their tag.
     await writeCopy(copy, { ...document, entityTag: undefined });
-    for (const [tag, texts] of Object.entries(document.languageText)) {
+    for (const tag of Object.keys(document.languageText)) {
       if (!(await continues())) return;
+      const texts = document.languageText[tag] ?? {};
       await setLatePreference(textsKey(tag), { texts } satisfies StoredTexts);
     }
     storedDocument = document;

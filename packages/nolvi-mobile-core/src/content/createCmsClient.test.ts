@@ -10,6 +10,7 @@ const { salesChannel, theme, seatMap } = createCmsClient({
   correlationId: "abc",
 });
 const address = "https://content.test/cms/api/v1/sales-channels/mobile";
+const jsonType = { headers: { "content-type": "application/json" } };
 const known = { entityTag: "a", title: "Films" };
 
 it("asks under the sales channel, for one language or theme where there are several", async () => {
@@ -44,4 +45,19 @@ it("takes no web page for a document", async () => {
   const headers = { "content-type": "text/html" };
   fetched.mockResolvedValue(new Response("<h1>Welcome to our hotel</h1>", { headers }));
   await expect(salesChannel.getConfiguration(known)).rejects.toThrow("is no document");
+});
+
+it("gives the texts of each language as they were sent", async () => {
+  const sent = {
+    languageText: {
+      en: { shared: { heading: 'A "{film}" \\', none: {} } },
+      "fr-CA": { shared: { heading: "Séance à 20 h – complète" } },
+      tlh: null,
+    },
+  };
+  fetched.mockImplementation(async () => Response.json(sent));
+  const document = await salesChannel.getLanguageText();
+  expect(document).toEqual({ ...sent, entityTag: undefined });
+  fetched.mockImplementation(async () => new Response('{"languageText":{"en":{"a":"b', jsonType));
+  await expect(salesChannel.getLanguageText()).rejects.toThrow(SyntaxError);
 });

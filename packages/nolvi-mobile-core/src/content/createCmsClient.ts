@@ -2,6 +2,7 @@ import { ApiClientHolder, createHttpClient, followDateHeader } from "ulk-domain/
 import type { CmsSalesChannel } from "../defaults/vocabulary.ts";
 import type { CmsDocument } from "./documents.ts";
 import { getWithEntityTag } from "./getWithEntityTag.ts";
+import { parseLanguageText } from "./parseLanguageText.ts";
 
 interface CmsClientSettings {
   /** The address of the chain's content. */
@@ -38,9 +39,9 @@ type Document = CmsDocument & Record<string, unknown>;
 export const createCmsClient = (settings: CmsClientSettings) => {
   const client = createSalesChannelHttpClient(settings);
   const document =
-    (path: string) =>
+    (path: string, parseJson?: (body: Uint8Array) => unknown) =>
     <Content extends CmsDocument = Document>(known?: Content) =>
-      getWithEntityTag(client, path, {}, known);
+      getWithEntityTag(client, path, {}, known, parseJson);
   const documentOf =
     (path: string, parameter = "languageTag") =>
     <Content extends CmsDocument = Document>(value: string, known?: Content) =>
@@ -54,7 +55,7 @@ export const createCmsClient = (settings: CmsClientSettings) => {
     salesChannel: {
       getConfiguration: document("/configuration"),
       /** Of every language. */
-      getLanguageText: document("/language-text"),
+      getLanguageText: document("/language-text", parseLanguageText),
     },
     features: { get: document("/feature") },
     admin: {

@@ -14,6 +14,7 @@ export const getWithEntityTag = async <Document extends CmsDocument>(
   path: string,
   queryParams: Record<string, string> = {},
   known?: Document,
+  parseJson?: (body: Uint8Array) => unknown,
 ): Promise<Document> => {
   const answer = await client.get<Response>(path, { queryParams, parseResponse: false });
   const entityTag = answer.headers.get("etag") ?? undefined;
@@ -22,7 +23,7 @@ export const getWithEntityTag = async <Document extends CmsDocument>(
     void answer.body?.cancel();
     return known;
   }
-  const document = await parseResponse(answer);
+  const document = await parseResponse(answer, undefined, parseJson);
   if (isPlainObject(document)) return { ...document, entityTag } as Document;
   // A hotel network's sign-in page must not replace the stored content.
   if (document) throw new TypeError(`The answer for '${path}' is no document.`);

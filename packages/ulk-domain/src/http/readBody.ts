@@ -42,5 +42,16 @@ export const readText = async (response: Response) => {
   return texts.join("") + decoder.decode();
 };
 
+export const readBytes = async (response: Response) => {
+  const pieces = await readPieces(response);
+  const bytes = new Uint8Array(pieces.reduce((length, piece) => length + piece.length, 0));
+  let end = 0;
+  for (const piece of pieces) {
+    bytes.set(piece, end);
+    end += piece.length;
+  }
+  return bytes;
+};
+
 export const readFile = async (response: Response) =>
   new Blob(await readPieces(response), { type: response.headers.get("content-type") ?? "" });
