@@ -1,6 +1,7 @@
 import { compareStructural, observable, runInAction } from "mobx";
 import type { ObservableMap } from "mobx";
 import { now } from "../records/now.ts";
+import { selector } from "./selector.ts";
 
 export const LoadingState = {
   NotLoaded: "NotLoaded",
@@ -128,7 +129,9 @@ export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unkno
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
 
 /** Also while it is loaded again, and when that has failed. For entries without a payload. */
-export const hasBeenLoaded = (entry?: Loadable<unknown>) => entry?.expiresAt !== undefined;
+export const hasBeenLoaded = selector(
+  (entry?: Loadable<unknown>) => entry?.expiresAt !== undefined,
+);
 
 /** The value as last loaded, also while it is loaded again and when that has failed. */
 export const getLastPayload = <Payload>(entry: Loadable<Payload> | undefined) => entry?.payload;
