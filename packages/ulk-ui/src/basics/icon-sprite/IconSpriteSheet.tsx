@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { startTransition, useEffect, useState } from "react";
 import { logger } from "ulk-domain/logger";
 import type { IconRecord } from "./IconRecord.ts";
 import { getSymbols } from "./getSymbols.ts";
@@ -26,7 +26,8 @@ const IconSpriteSheetRoot = ({ icons }: { icons: readonly IconRecord[] }) => {
   useEffect(() => {
     let isCurrent = true;
     getSymbols(icons).then(
-      (all) => isCurrent && setSymbols(toMarkup(all)),
+      // In an update of its own: an old phone needs a while to draw a hundred icons.
+      (all) => isCurrent && startTransition(() => setSymbols(toMarkup(all))),
       (error: unknown) => logger.error("Cannot draw the icons.", error),
     );
     return () => {
