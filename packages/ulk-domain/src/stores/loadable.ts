@@ -1,5 +1,5 @@
-import { compareStructural, observable, runInAction } from "mobx";
-import type { ObservableMap } from "mobx";
+import { compareStructural, createAtom, observable, runInAction } from "mobx";
+import type { IAtom, ObservableMap } from "mobx";
 import { now } from "../records/now.ts";
 import { selector } from "./selector.ts";
 
@@ -20,40 +20,52 @@ export interface Loadable<Payload> {
   readonly expiresAt?: string;
 }
 
-/** A `Loadable` in a store. It is observable, and stays the same object while it is loaded again. */
+/** The atom, made if this is the first read. */
+const reportRead = (atom = createAtom("LoadableEntry")) => {
+  atom.reportObserved();
+  return atom;
+};
+
+/**
+ * A `Loadable` in a store. It is observable, and stays the same object while it is loaded again. A start restores
+ * thousands, of which it reads few: only those that are read get atoms.
+ */
 export class LoadableEntry<Payload> implements Loadable<Payload> {
-  private readonly record;
+  private record: Loadable<Payload>;
+  private recordAtom?: IAtom;
   /** Separate, so that its readers aren't notified when the same value is loaded again. */
-  private readonly value;
+  private payloadAtom?: IAtom;
 
   constructor(record: Loadable<Payload>) {
-    this.record = observable.box(record, { deep: false });
-    this.value = observable.box(record.payload, { deep: false });
+    this.record = record;
   }
 
   get loadingState() {
-    return this.record.get().loadingState;
+    return this.toRecord().loadingState;
   }
   get payload() {
-    return this.value.get();
+    this.payloadAtom = reportRead(this.payloadAtom);
+    return this.record.payload;
   }
   get expiresAt() {
-    return this.record.get().expiresAt;
+    return this.toRecord().expiresAt;
   }
 
   /** All fields as one plain record, which is replaced with each change. */
   toRecord() {
-    return this.record.get();
+    this.recordAtom = reportRead(this.recordAtom);
+    return this.record;
   }
 
   /** An observer of its own for each of thousands of entries would hold up the start. */
   onChange?: (loadingState: LoadingState) => void;
 
   change(changes: Partial<Loadable<Payload>>) {
-    const record = { ...this.record.get(), ...changes };
-    this.record.set(record);
-    this.value.set(record.payload);
-    this.onChange?.(record.loadingState);
+    const { payload } = this.record;
+    this.record = { ...this.record, ...changes };
+    this.recordAtom?.reportChanged();
+    if (this.record.payload !== payload) this.payloadAtom?.reportChanged();
+    this.onChange?.(this.record.loadingState);
   }
 }
 
