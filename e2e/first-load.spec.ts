@@ -30,11 +30,11 @@ test("the first load stays small", async ({ page }) => {
   const markup = readFileSync("packages/nolvi-mobile/dist/index.html", "utf8");
   const lateCode = paths.filter((path) => path.endsWith(".js") && !markup.includes(path));
   expect(lateCode, "Name them in importForStart.ts, or import them later").toEqual([]);
-  const startCode = markup.match(/<script type="module"[^>]*>/g);
+  const startCode = markup.match(/<(script type="module"|link rel="modulepreload")[^>]*>/g);
   expect(
     startCode,
     "What its parts share has become a file: startPart.ts can export it",
-  ).toHaveLength(3);
+  ).toHaveLength(2);
   const files = weighFirstLoad(paths);
   const grown = await findGrownParts(files.map(({ path }) => path));
   expect(sum(files), `In the first load these have grown:\n${grown.join("\n")}`).toBeLessThan(
