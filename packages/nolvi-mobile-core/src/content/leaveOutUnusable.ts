@@ -25,8 +25,10 @@ const keepUsable = (value: unknown, need: Need, path: string) => {
   };
   if (!Array.isArray(value)) return value !== undefined && isKept(value, path) ? value : undefined;
   const kept = value.filter((entry, index) => isKept(entry, `${path}.${index}`));
+  // The list itself, so that all around it needn't be copied.
+  if (kept.length === value.length) return value;
   // A list of nothing but slips isn't an empty one: what stands in for a missing list does so here.
-  return kept.length > 0 || value.length === 0 ? kept : undefined;
+  return kept.length > 0 ? kept : undefined;
 };
 
 const keepAt = (value: unknown, need: Need, path: string, steps: readonly string[]): unknown => {
