@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-const createCopy = (entityTag: string, texts: Record<string, string>) => ({
+const createCopy = (entityTag: string, texts: Record<string, string | null>) => ({
   loadingState: LoadingState.Success,
   payload: {
     configuration: { entityTag: "settings" },
@@ -51,6 +51,11 @@ it.each([
   setLanguageTag("fr");
   await writeSteps(createCopy("1", { en: "Seats" }), 9);
   expect(await readCmsDataCopy()).toEqual(createCopy("1", { fr: "Places" }));
+});
+
+it("stores no texts for a language that the chain lists without any", async () => {
+  await writeSteps(createCopy("1", { en: "Seats", fr: null }), 9);
+  expect(await readFrench()).toBeFalsy();
 });
 
 it("has the app ask again for texts that it was storing when it was closed", async () => {

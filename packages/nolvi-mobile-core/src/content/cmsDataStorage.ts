@@ -16,7 +16,7 @@ export interface StoredCmsData extends Loadable<CmsData> {
 // language are stored by themselves, too.
 
 interface StoredTexts {
-  texts: SentTexts;
+  texts?: SentTexts;
 }
 
 const key = PersistentStorageKeys.cmsData;
@@ -50,9 +50,10 @@ export const writeCmsDataCopy = async (copy: StoredCmsData, continues: () => Pro
     if (!(await continues())) return;
     // If the app is closed before the other languages are stored, too, the texts are no longer known by their tag.
     await writeCopy(copy, { ...document, entityTag: undefined });
+    // By their tags: the texts of a language are parsed when they are read, here each in a step of its own.
     for (const tag of Object.keys(document.languageText)) {
       if (!(await continues())) return;
-      const texts = document.languageText[tag] ?? {};
+      const texts = document.languageText[tag];
       await setLatePreference(textsKey(tag), { texts } satisfies StoredTexts);
     }
     storedDocument = document;
