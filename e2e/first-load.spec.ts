@@ -30,7 +30,7 @@ test("the first load stays small", async ({ page }) => {
   const markup = readFileSync("packages/nolvi-mobile/dist/index.html", "utf8");
   const lateCode = paths.filter((path) => path.endsWith(".js") && !markup.includes(path));
   expect(lateCode, "Name them in importForStart.ts, or import them later").toEqual([]);
-  const startCode = markup.match(/<(script type="module"|link rel="modulepreload")[^>]*>/g);
+  const startCode = markup.match(/\.script\.js"/g);
   expect(
     startCode,
     "What its parts share has become a file: startPart.ts can export it",

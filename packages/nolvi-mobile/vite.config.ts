@@ -7,12 +7,11 @@ import { build, defineConfig, runnerImport } from "vite";
 import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware, pageMiddleware } from "../demo-chain/src/server/index.ts";
 import { thingsToTry } from "../demo-chain/src/server/thingsToTry.ts";
-import { compileWhileLoading } from "./build-tools/compileWhileLoading.ts";
 import { firstFrame } from "./build-tools/firstFrame.ts";
 import { importForStart } from "./build-tools/importForStart.ts";
 import { lateFiles } from "./build-tools/lateFiles.ts";
 import { lateStyles } from "./build-tools/lateStyles.ts";
-import { startInParts } from "./build-tools/startInParts.ts";
+import { startScripts } from "./build-tools/startScripts.ts";
 import { tenantBuild } from "./build-tools/tenantBuild.ts";
 import { chooseTenant } from "./build-tools/tenants.ts";
 import { toolkitInParts } from "./build-tools/toolkitInParts.ts";
@@ -61,10 +60,9 @@ export default defineConfig({
     userAgentParser(),
     tenantBuild(tenant),
     firstFrame(),
-    startInParts(),
+    startScripts(),
     lateFiles(),
     lateStyles(),
-    compileWhileLoading(),
     {
       name: "demo-chain",
       configureServer: (server) => {

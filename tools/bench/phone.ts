@@ -1,3 +1,5 @@
+import { fork } from "node:child_process";
+import { join } from "node:path";
 import { chromium } from "playwright";
 import { launchOptions } from "../../playwright.config.ts";
 
@@ -40,6 +42,18 @@ export const createPhone = async ({ latency, bandwidth }: Network) => {
     const answer = JSON.parse(message) as Message;
     if (answer.id !== undefined) answers.get(answer.id)?.(answer);
   });
+
+  const slowProcesses = new Set<number>();
+  /** Each page has a process of its own. */
+  const slowDownPages = async () => {
+    const { processInfo } = await session.send("SystemInfo.getProcessInfo");
+    for (const { type, id } of processInfo) {
+      if (type !== "renderer" || slowProcesses.has(id)) continue;
+      slowProcesses.add(id);
+      fork(join(import.meta.dirname, "slowDown.js"), [id, slowdown].map(String));
+    }
+  };
+
   const bytesPerSecond = (bandwidth * 1_000_000) / 8;
   const network = {
     offline: false,
@@ -62,7 +76,7 @@ export const createPhone = async ({ latency, bandwidth }: Network) => {
     await send("Page.enable");
     await send("Page.addScriptToEvaluateOnNewDocument", { source: prepare });
     await send("Emulation.setDeviceMetricsOverride", screen);
-    await send("Emulation.setCPUThrottlingRate", { rate: slowdown });
+    await slowDownPages();
     // Without keeping what arrives, which would hold up the page for a tenth of a second.
     await send("Network.enable", { maxTotalBufferSize: 0, maxResourceBufferSize: 0 });
     await send("Network.emulateNetworkConditions", network);

@@ -17,9 +17,11 @@ export const weighParts = async (paths: readonly string[]) => {
     logLevel: "error",
     build: { write: false },
   })) as Rolldown.RolldownOutput;
+  // The code of the start comes as scripts.
+  const names = paths.map((path) => path.replace(".script.", "."));
   const codes: Record<string, string> = {};
   for (const chunk of output) {
-    if (chunk.type !== "chunk" || !paths.includes(`/${chunk.fileName}`)) continue;
+    if (chunk.type !== "chunk" || !names.includes(`/${chunk.fileName}`)) continue;
     for (const [file, { code }] of Object.entries(chunk.modules))
       codes[getPartName(file)] = `${codes[getPartName(file)] ?? ""}\n${code ?? ""}`;
   }

@@ -14,12 +14,10 @@ export const lateFiles = (): Plugin => ({
     handler(_, bundle) {
       const page = bundle["index.html"];
       if (page?.type !== "asset") return;
-      const html = String(page.source);
       const late = Object.values(bundle).filter(
         (file) =>
           file.type === "chunk" &&
           !file.isEntry &&
-          !html.includes(file.fileName) &&
           !file.moduleIds.some((id) => rarelyUsed.test(id)),
       );
       const paths = late.map(({ fileName }) => `/${fileName}`);
@@ -28,7 +26,7 @@ export const lateFiles = (): Plugin => ({
         name: "late-files.json",
         source: JSON.stringify(paths),
       });
-      page.source = html.replace(
+      page.source = String(page.source).replace(
         /(?<=name="late-files" content=")/,
         () => `/${this.getFileName(list)}`,
       );

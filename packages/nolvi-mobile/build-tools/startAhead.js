@@ -56,29 +56,13 @@
     );
   }
 
-  /**
-   * A network may lose the app's code or styles, or send its sign-in page in place of them. Browsers request them only
-   * once a page. What fails to load later belongs to others, such as a payment provider, and must not cover the app.
-   * @param {Event} event
-   */
-  function noticeLostCode(event) {
-    var file = /** @type {HTMLScriptElement & HTMLLinkElement} */ (event.target);
-    var isOfPage = document.readyState !== "complete";
-    if (isOfPage && (file.type === "module" || file.rel === "stylesheet"))
-      document.documentElement.classList.add("is-code-lost");
+  /** The app removes the message as soon as it has its code and styles: by now, if no network has lost them. */
+  function showLostCode() {
+    var message = document.getElementById("lost-code");
+    if (message) message.style.display = "block";
   }
 
-  /**
-   * A page in place of the styles counts as loaded, but has no rules.
-   * @param {Event} event
-   */
-  function noticeEmptyStyles(event) {
-    var sheet = /** @type {HTMLLinkElement} */ (event.target).sheet;
-    if (sheet && sheet.cssRules.length === 0) noticeLostCode(event);
-  }
-
-  window.addEventListener("error", noticeLostCode, true);
-  document.addEventListener("load", noticeEmptyStyles, true);
+  document.addEventListener("DOMContentLoaded", showLostCode);
   request("/app-info.json");
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();

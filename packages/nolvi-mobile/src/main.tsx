@@ -9,9 +9,11 @@ import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
+import { removeLostCode } from "./start-up/first-frame/removeLostCode.ts";
 import { watchForNewRelease } from "./start-up/late-code/reloadForNewRelease.ts";
 import { firstStart } from "./start-up/content/startPart.ts";
 
+removeLostCode();
 setUpToolkit();
 followTextSize();
 releasePagesAfterOverlays();
