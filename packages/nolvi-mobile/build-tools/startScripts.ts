@@ -42,7 +42,7 @@ var startCode=window.startCode||{};${getPlace(file)}=(function(){"use strict";${
 })();`;
 };
 
-/** What later code imports in place of the script. */
+/** What later code imports in place of the script. It has the values of the start: the linter refuses exports that change. */
 const writeModule = (file: string, code: string) => {
   const names = readNames(exports.exec(code)?.[1]).map(({ newName }) => newName);
   const taken = names.map((name) => `${name}:_${name}`);

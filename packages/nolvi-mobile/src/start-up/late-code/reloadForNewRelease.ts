@@ -7,7 +7,7 @@ const key = SessionStorageKeys.replacedRelease;
 
 /** The name of the app's main file, the last of the page's scripts, changes with each release. */
 const getRelease = () =>
-  Array.from(document.querySelectorAll("script[type=module][src]")).at(-1)?.getAttribute("src") ??
+  Array.from(document.querySelectorAll("script[src^='/assets/']")).at(-1)?.getAttribute("src") ??
   "";
 
 const reloadIfReplaced = async () => {
