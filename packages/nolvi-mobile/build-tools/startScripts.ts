@@ -42,7 +42,7 @@ var startCode=window.startCode||{};${getPlace(file)}=(function(){"use strict";${
 })();`;
 };
 
-/** What later code imports in place of the script. It has the values of the start: the linter refuses exports that change. */
+/** What later code imports in place of the script. The linter refuses exports that change after the start. */
 const writeModule = (file: string, code: string) => {
   const names = readNames(exports.exec(code)?.[1]).map(({ newName }) => newName);
   const taken = names.map((name) => `${name}:_${name}`);
@@ -62,6 +62,8 @@ export const startScripts = (): Plugin => ({
   buildStart() {
     this.emitFile({ type: "chunk", id: firstPart, preserveSignature: "allow-extension" });
   },
+  // Browsers keep files by their names: an older one in place of the module would start the app a second time.
+  augmentChunkHash: () => String(writeScript) + String(writeModule),
   transformIndexHtml: {
     order: "post",
     handler: (html) => {
