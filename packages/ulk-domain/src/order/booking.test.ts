@@ -18,6 +18,7 @@ import { getCompletedStandardOrder } from "./contents/completedOrders.ts";
 import { getItemDeliveryOptions } from "./context/getItemDeliveryOptions.ts";
 import { loadOrderSubject } from "./context/loadOrderSubject.ts";
 import { beginPurchase } from "./context/purchase.ts";
+import { setOrderTipPercentage } from "./deliveries/tipAmounts.ts";
 import { chooseFood, pickUpFood } from "./food.fixture.ts";
 import { loadSiteMenu } from "./items/siteMenu.ts";
 import { saveOrderItems } from "./items/saveOrderItems.ts";
@@ -28,7 +29,11 @@ import {
   createSubscriptionOrder,
 } from "./lifecycle/createOrder.ts";
 import { getOrder, hasOrder, hasOrderCustomer, isOrderExpired } from "./lifecycle/currentOrder.ts";
-import { setSaidCustomer } from "./lifecycle/guest.ts";
+import {
+  getTypedCustomerDetails,
+  setSaidCustomer,
+  setTypedCustomerDetails,
+} from "./lifecycle/guest.ts";
 import { isOrderActionInProgress } from "./lifecycle/inProgressActions.ts";
 import { ensureOrderCustomer, setOrderCustomer } from "./lifecycle/orderCustomer.ts";
 import { getOrderEnd, reportOrderCompleted } from "./lifecycle/settleOrder.ts";
@@ -146,6 +151,7 @@ it("books tickets, seats and food for a member", async () => {
 
 describe("who a guest says they are", () => {
   const said = "friend@post.example";
+  const customer = { name: { givenName: "Ida" }, email: said };
   const buy = async () => {
     await bookForTwo();
     await addGiftCardPayment(bigCard);
@@ -162,6 +168,19 @@ describe("who a guest says they are", () => {
     beginPurchase({ showtimeId });
     await createStandardOrder(place);
   };
+  const declineTipForFood = async () => {
+    await addFood(await buy());
+    setOrderTipPercentage(0);
+  };
+  const signInWhileTyping = async () => {
+    setTypedCustomerDetails({ email: said });
+    await signInMember(mira);
+    setOrderTipPercentage(0);
+  };
+  const signInAndAddPhone = async () => {
+    await signInMember(mira);
+    setSaidCustomer({ ...customer, phoneNumber: "0151 5550 1188" });
+  };
 
   interface Case {
     what: string;
@@ -174,18 +193,26 @@ describe("who a guest says they are", () => {
     { what: "goes with them to another showtime", happens: abandonOrder, email: said },
     { what: "ends with their purchase", happens: buy },
     { what: "counts for food for its ticket", happens: buy, next: addFood, email: said },
+    { what: "ends with that food, too, if they want no tip", happens: declineTipForFood },
     { what: "ends when they sign in", happens: () => signInMember(mira), email: mira.email },
+    {
+      what: "ends when they sign in while they type",
+      happens: signInWhileTyping,
+      email: mira.email,
+    },
+    { what: "ends when they sign in and add to it", happens: signInAndAddPhone, email: mira.email },
     { what: "replaces a member's record", member: mira, happens: abandonOrder, email: said },
     { what: "ends with a member's purchase, too", member: mira, happens: buy, email: mira.email },
     { what: "ends when they sign out", member: mira, happens: signMemberOut },
     { what: "outlives a session", member: mira, happens: () => endRefusedSession(""), email: said },
   ])("$what", async ({ member, happens, next = bookAgain, email }) => {
     if (member) await signInMember(member);
-    const customer = { name: { givenName: "Ida" }, email: said };
     await setOrderCustomer(customer);
     setSaidCustomer(customer);
     await next(String(await happens()));
-    expect((await ensureOrderCustomer())?.email).toBe(email);
+    // As forms show it.
+    const shown = { ...(await ensureOrderCustomer()), ...getTypedCustomerDetails() };
+    expect(shown.email).toBe(email);
   });
 });
 
