@@ -465,10 +465,12 @@ for (const { where, prepare } of [
     prepare: () => Object.defineProperty(navigator, "language", { value: "en-US@posix" }),
   },
 ])
-  test(`the app starts where ${where}`, async ({ page }) => {
+  test(`guests can choose tickets where ${where}`, async ({ page, chain }) => {
     await page.addInitScript(prepare);
     await page.goto("/");
     await expectHome(page);
+    await openStep(page, chain, "tickets");
+    await expect(button(page, "Increase quantity, Adult")).toBeVisible();
   });
 
 test("the app starts where a phone's language is rare and its file is lost", async ({ page }) => {

@@ -3,6 +3,7 @@ import { existsSync } from "node:fs";
 import { resolve } from "node:path";
 import react from "@vitejs/plugin-react";
 import { build, defineConfig, runnerImport } from "vite";
+import type { Plugin } from "vite";
 // By their paths, so that they are bundled into this file: Node 20 runs no TypeScript.
 import { firstTenant } from "../demo-chain/src/chain/chain.ts";
 import { demoChainMiddleware, pageMiddleware } from "../demo-chain/src/server/index.ts";
@@ -29,6 +30,17 @@ const page = pageMiddleware(tenant.id);
 const unusedToolkitParts = {
   test: /node_modules\/(@ionic\/(core|react)|ionicons)\/(?!.*\.css)/,
   sideEffects: false,
+};
+
+/** The library for masks makes one and never uses it. An old phone's first page would come later for it. */
+const unusedDateFormat: Plugin = {
+  name: "unused-date-format",
+  apply: "build",
+  transform: {
+    filter: { id: /@maskito\/kit/ },
+    handler: (code) =>
+      code.replace("= Intl.DateTimeFormat(", "= /*@__PURE__*/ Intl.DateTimeFormat("),
+  },
 };
 
 /**
@@ -58,6 +70,7 @@ export default defineConfig({
     toolkitInParts(),
     importForStart(),
     userAgentParser(),
+    unusedDateFormat,
     tenantBuild(tenant),
     firstFrame(),
     startScripts(),
@@ -90,11 +103,7 @@ export default defineConfig({
     cssCodeSplit: false,
     modulePreload: { resolveDependencies: chooseFilesToRequestAhead },
     rolldownOptions: {
-      treeshake: {
-        moduleSideEffects: [unusedToolkitParts],
-        // The library for masks makes one and never uses it. An old phone's first page would come later for it.
-        manualPureFunctions: ["Intl.DateTimeFormat"],
-      },
+      treeshake: { moduleSideEffects: [unusedToolkitParts] },
     },
   },
 });
