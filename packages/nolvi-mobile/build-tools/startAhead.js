@@ -56,13 +56,13 @@
     );
   }
 
-  /** The app removes the message as soon as it has its code and styles: by now, if no network has lost them. */
+  /** The app removes the message once it has its code and styles: by now, if no network has lost them. */
   function showLostCode() {
     var message = document.getElementById("lost-code");
     if (message) message.style.display = "block";
   }
 
-  document.addEventListener("DOMContentLoaded", showLostCode);
+  window.addEventListener("load", showLostCode);
   request("/app-info.json");
   request("/tenant-mobile-config.json");
   if (needsContent()) requestContent();

@@ -9,11 +9,11 @@ import { App } from "./App.tsx";
 import { installLifecycle } from "./navigation/lifecycle.ts";
 import { releasePagesAfterOverlays } from "./shell/releasePages.ts";
 import { setUpToolkit } from "./shell/setUpToolkit.ts";
-import { removeLostCode } from "./start-up/first-frame/removeLostCode.ts";
+import { loadStyles } from "./start-up/first-frame/loadStyles.ts";
 import { watchForNewRelease } from "./start-up/late-code/reloadForNewRelease.ts";
 import { firstStart } from "./start-up/content/startPart.ts";
 
-removeLostCode();
+const styles = loadStyles();
 setUpToolkit();
 followTextSize();
 releasePagesAfterOverlays();
@@ -21,4 +21,6 @@ watchForNewRelease();
 
 const root = document.getElementById("root")!;
 installLifecycle(root);
-void firstStart.then((start) => createRoot(root).render(<App firstStart={start} />));
+void Promise.all([firstStart, styles]).then(([start]) =>
+  createRoot(root).render(<App firstStart={start} />),
+);
