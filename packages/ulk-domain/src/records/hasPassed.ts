@@ -6,27 +6,41 @@ import { now } from "./now.ts";
 const checkInterval = 1000;
 
 const awaitedTimes = new Map<number, IAtom>();
-let timer: ReturnType<typeof setTimeout> | undefined;
+let latestAnswer = 0;
+let timer: ReturnType<typeof setInterval> | undefined;
 
 const check = () => {
-  const passed = [...awaitedTimes].filter(([time]) => time <= now());
+  const time = now();
+  const passed = [...awaitedTimes].filter(([awaited]) => awaited <= time);
   runInAction(() => {
-    for (const [time, atom] of passed) {
-      awaitedTimes.delete(time);
+    for (const [awaited, atom] of passed) {
+      awaitedTimes.delete(awaited);
       atom.reportChanged();
     }
+    // What had passed is yet to come.
+    if (time < latestAnswer) clock.reportChanged();
+    latestAnswer = time;
   });
-  timer = awaitedTimes.size > 0 ? setTimeout(check, checkInterval) : undefined;
 };
 
-/** Lets the observer or selector that calls it be drawn or computed again at a time to come. */
+const clock = createAtom(
+  "clock",
+  () => (timer = setInterval(check, checkInterval)),
+  () => clearInterval(timer),
+);
+
+/**
+ * Lets the observer or selector that calls it be drawn or computed again at a time to come, and when the clock is set
+ * back.
+ */
 export const awaitTime = (time: number) => {
-  const atom =
-    awaitedTimes.get(time) ?? createAtom("time", undefined, () => void awaitedTimes.delete(time));
   // False for other callers, such as actions.
-  if (!atom.reportObserved()) return;
+  if (!clock.reportObserved()) return;
+  latestAnswer = Math.max(latestAnswer, now());
+  if (!(time > now())) return;
+  const atom = awaitedTimes.get(time) ?? createAtom("time");
+  atom.reportObserved();
   awaitedTimes.set(time, atom);
-  timer ??= setTimeout(check, checkInterval);
 };
 
 /**
@@ -35,6 +49,6 @@ export const awaitTime = (time: number) => {
  */
 export const hasPassed = (time: Date | string | null | undefined) => {
   const at = new Date(time ?? NaN).getTime();
-  if (at > now()) awaitTime(at);
+  awaitTime(at);
   return at <= now();
 };
