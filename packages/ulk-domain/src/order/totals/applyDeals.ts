@@ -6,7 +6,9 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 
 type Line = OrderTicketLine | OrderItemLine;
 
-const kindOf = (line: Line) => ("itemId" in line ? line.itemId : ticketChoiceKey(line));
+/** Equal kinds mean the same thing, reduced by the same one. */
+const kindOf = (line: Line) =>
+  ticketChoiceKey("itemId" in line ? { ...line, ticketTypeId: line.itemId } : line);
 
 const withoutDeal = (line: Line): Line => ({
   ...line,
@@ -19,7 +21,7 @@ const reduceLike = (line: Line, { dealId, amountSaved }: Line): Line => ({
   ...line,
   dealId,
   price: subtractMonetaryValue(line.price, amountSaved),
-  amountSaved,
+  amountSaved: sumMonetaryValues(line.amountSaved, amountSaved),
 });
 
 const getSavedLines = (): Line[] => {
