@@ -85,7 +85,8 @@ const tokensOfFixedLength = /^(YYYY|SSS|[YMDHhmsS]{2})$/;
 const readFields = (text: string, format: string, languageTag?: string): Fields => {
   const tokens: DateFormatToken[] = [];
   const pattern = splitDateFormat(format).map((piece) => {
-    if ("text" in piece) return piece.text.replace(/[^\w\s]/g, "\\$&");
+    // Any space: the one before AM or PM is written without a break.
+    if ("text" in piece) return piece.text.replace(/[^\w\s]/g, "\\$&").replace(/\s/g, "\\s");
     tokens.push(piece.token);
     return tokensOfFixedLength.test(piece.token) ? `(\\d{${piece.token.length}})` : "(.+?)";
   });
