@@ -83,11 +83,13 @@ const getWords = (text: ContentText = "") =>
     ? [text]
     : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
 
-/** What names a part of a page, a field or anything that guests press; prices, and when a film starts. */
+/** What names a field or anything that guests press, as some headings do; prices, and when a film starts. */
 const neededTexts = new RegExp(
   [
     "Button|[aA]riaLabel|LinkText$|(Banner|Option\\w*)Description$|(Time|Date|Price)Format$",
-    "[hH]eading$|\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
+    "((seat|ticket)Picker|filmFilterModal)\\.heading$",
+    "(foodAndBeverageOnly|giftCardPaymentForm|orderSummary|option\\w+)Heading$",
+    "\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
     "\\.(button|navigation|context\\.films|siteDropdownWrapper)\\.|\\.searchInput",
   ].join("|"),
 );

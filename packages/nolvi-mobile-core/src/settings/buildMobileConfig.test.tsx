@@ -211,17 +211,22 @@ it("says in the guest's language what the build says", () => {
   setLanguageTag("");
 });
 
+const context = "shared.shared.omnichannel.context";
+const payment = "transaction.payment.pages.payment";
+
 it.each([
-  ["totalCostLabel", "Sum", "Sum"],
-  ["totalCostLabel", "", ""],
-  ["totalCostLabel", 7, "Total"],
-  ["changeTipButtonLabel", " ", "Change tip"],
-  ["ticketDetailsFormat", "", "${quantity}x ${description}"],
-])("with the chain's %s %j says %j", (name, text, said) => {
-  const en = { shared: { shared: { omnichannel: { context: { [name]: text } } } } };
+  [`${context}.totalCostLabel`, "Sum", "Sum"],
+  [`${context}.totalCostLabel`, "", ""],
+  [`${context}.totalCostLabel`, 7, "Total"],
+  [`${context}.changeTipButtonLabel`, " ", "Change tip"],
+  [`${context}.ticketDetailsFormat`, "", "${quantity}x ${description}"],
+  [`${payment}.heading`, "", ""],
+  // Guests press it.
+  [`${payment}.orderSummaryHeading`, "", "Order summary"],
+])("with the chain's %s %j says %j", (path, text, said) => {
+  const en = path.split(".").reduceRight<unknown>((value, name) => ({ [name]: value }), text);
   const changed = deepMerge<object>(data, { languageText: { languageText: { en } } }) as CmsData;
-  const { displayText } = buildMobileConfig(changed, tenant).ulkContext;
-  expect(displayText?.order).toHaveProperty(name, said);
+  expect(buildMobileConfig(changed, tenant).texts).toHaveProperty(path, said);
 });
 
 it("follows a developer's choices", () => {
