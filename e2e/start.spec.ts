@@ -19,6 +19,8 @@ import {
 
 const cms = "/cms/api/";
 const configurationOperation = "GET /cms/api/v1/sales-channels/{channel}/configuration";
+const minimumAppVersion =
+  "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion";
 
 test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
   await page.goto("/");
@@ -152,6 +154,13 @@ test("a start that failed can be tried again, and shows that it is loading", asy
   page,
   chain,
 }) => {
+  // Only the chain can say that it is too old.
+  await page.route("/app-info.json", async (route) => {
+    const response = await route.fetch();
+    const info = (await response.json()) as object;
+    await route.fulfill({ response, json: { ...info, version: "1.0.0" } });
+  });
+  await chain.changeContent("configuration", minimumAppVersion, "1.0.0");
   await chain.interfere(configurationOperation, { status: 400, times: 2 });
   await page.goto("/");
   const retry = button(page, "Retry");
@@ -334,11 +343,7 @@ test("an app that is too old goes no further than to a ticket, once it can be up
   chain,
   context,
 }) => {
-  await chain.changeContent(
-    "configuration",
-    "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion",
-    "6.13.0",
-  );
+  await chain.changeContent("configuration", minimumAppVersion, "6.13.0");
   await chain.changeContent(
     "language-text",
     "languageText.en.shared.shared.components.general.appVersionWarningMessage",

@@ -91,7 +91,8 @@ export const defaultCmsConfiguration = {
             },
             services: {
               datadog: { trackingEnabled: false },
-              minimumAppVersion: "6.0.0",
+              // Without the chain's own word, no app is too old.
+              minimumAppVersion: "",
               nolviBaseUrl: "",
               wexelCdnUrl: "",
               wexelOstrel: { url: "", regionCode: "US" },
