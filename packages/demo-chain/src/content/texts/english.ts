@@ -3,7 +3,7 @@ import { general, memberOverview } from "./memberAccount.ts";
 import { memberCardWallet } from "./memberCardWallet.ts";
 import { memberDetails } from "./memberDetails.ts";
 import { memberBookingsAndTransactions, memberRewards, memberWatchlist } from "./memberLists.ts";
-import { browsing, foodAndBeverage, tickets } from "./ordering.ts";
+import { browsing, foodAndBeverage, sites, tickets } from "./ordering.ts";
 import { passwordReset, signIn, signUp } from "./signIn.ts";
 import type { Texts } from "./texts.ts";
 
@@ -47,6 +47,7 @@ interface Addresses {
 export const englishTexts = (chainName: string, addresses: Addresses): Texts => ({
   shared: shared(chainName),
   browsing,
+  sites,
   foodAndBeverage,
   tickets: tickets(addresses.houseRules),
   transaction: transaction(addresses.terms),

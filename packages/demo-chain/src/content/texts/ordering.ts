@@ -8,6 +8,15 @@ export const browsing = {
       },
     },
   },
+  general: {
+    omnichannel: {
+      context: {
+        accessibility: {
+          itemImageListRemainingCountAriaLabelFormat: "and ${remainingCount} more",
+        },
+      },
+    },
+  },
   // The app has these texts too, but uses them only if they are in the chain's content.
   events: {
     components: { eventDetailsModal: { heading: "Event details" } },
@@ -43,6 +52,18 @@ export const browsing = {
         ],
         showtimeUnavailableAdvanceBookingPeriodNotificationFormat:
           "Coming soon. Tickets on sale at ${siteName} from ${startsAt|d|ddd D MMM, h:mm A}. Please come back later.",
+      },
+    },
+  },
+};
+
+/** They read well with a single cinema, too. */
+export const sites = {
+  sites: {
+    omnichannel: {
+      sitePicker: {
+        siteCountLabel: "Locations: ${siteCount} (select up to ${maximumSelectedSites})",
+        siteCountLabelMaximumSelected: "Locations: ${siteCount} (maximum selected)",
       },
     },
   },

@@ -39,8 +39,8 @@ export const sitesTexts = {
         noSitesFoundForSearchTermMessage:
           'Sorry, we couldn\'t find any locations matching "${searchTerm}".',
         searchInputPlaceholder: "Street, town or cinema",
-        siteCountLabel: "Locations: ${siteCount} (select up to ${maximumSelectedSites})",
-        siteCountLabelMaximumSelected: "Locations: ${siteCount} (maximum selected)",
+        siteCountLabel: "Showing ${siteCount} locations (select up to ${maximumSelectedSites})",
+        siteCountLabelMaximumSelected: "Showing ${siteCount} locations (maximum selected)",
       },
     },
     pages: { site: { heading: "Cinema details" }, sites: { heading: "Cinemas" } },

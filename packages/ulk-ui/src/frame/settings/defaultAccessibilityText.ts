@@ -20,7 +20,7 @@ export const defaultAccessibilityText = {
   imageCropperRotateButtonAriaLabel: "Rotate 90º",
   imageCropperZoomOutButtonAriaLabel: "Zoom out",
   imageCropperZoomInButtonAriaLabel: "Zoom in",
-  itemImageListRemainingCountAriaLabelFormat: "and ${remainingCount} more",
+  itemImageListRemainingCountAriaLabelFormat: "and ${remainingCount} other items",
   itemImageAltTextFormat: "Image for ${itemName}",
   memberPhotoAltTextFormat: "Member photo for ${memberName}",
   memberPhotoWithoutNameAltTextFormat: "Member photo",

@@ -4,8 +4,8 @@ import { textsSchema } from "../../../frame/settings/textsSchema.ts";
 
 export const sitePickerDefaults = {
   displayText: {
-    siteCountLabel: "Locations: ${siteCount} (select up to ${maximumSelectedSites})",
-    siteCountLabelMaximumSelected: "Locations: ${siteCount} (maximum selected)",
+    siteCountLabel: "Showing ${siteCount} locations (select up to ${maximumSelectedSites})",
+    siteCountLabelMaximumSelected: "Showing ${siteCount} locations (maximum selected)",
     searchInputPlaceholder: "Search by name or location",
     noSitesFoundForSearchTermMessage:
       'Sorry, we couldn\'t find any locations matching "${searchTerm}".',

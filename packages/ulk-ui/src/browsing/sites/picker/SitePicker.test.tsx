@@ -19,7 +19,7 @@ beforeEach(resetDomainStores);
 test("cinemas are added one after the other with the keyboard, up to the maximum", async () => {
   setSelectedSiteIds(["zeche", "schauburg", "hafenspeicher"]);
   await drawPicker();
-  await expect.element(page.getByText("Locations: 11 (select up to 5)")).toBeVisible();
+  await expect.element(page.getByText("Showing 11 locations (select up to 5)")).toBeVisible();
   const chosen = () =>
     [...document.querySelectorAll(".wx-tag-list__tag")].map(({ textContent }) => textContent);
   expect(chosen()).toEqual(["Hafenspeicher", "Schauburg", "Zeche Auguste"]);
@@ -30,7 +30,7 @@ test("cinemas are added one after the other with the keyboard, up to the maximum
   await userEvent.keyboard("{Enter}");
   await expect.element(button(/^Cinema Cais/)).toHaveFocus();
   await userEvent.keyboard("{Enter}");
-  await expect.element(page.getByText("Locations: 9 (maximum selected)")).toBeVisible();
+  await expect.element(page.getByText("Showing 9 locations (maximum selected)")).toBeVisible();
   await expect.element(button(/^Elokuvateatteri/)).toHaveFocus();
   await userEvent.keyboard("{Enter}");
   expect(getSelectedSiteIds()).toHaveLength(5);
@@ -48,7 +48,7 @@ test("a search ends with the last cinema that it finds, and finds none if all ar
   await search.fill("schau");
   await button(/^Schauburg/).click();
   await expect.element(search).toHaveValue("");
-  await expect.element(page.getByText("Locations: 13 (select up to 5)")).toBeVisible();
+  await expect.element(page.getByText("Showing 13 locations (select up to 5)")).toBeVisible();
 
   await search.fill("schau");
   await expect.element(page.getByText('any locations matching "schau".')).toBeVisible();
@@ -59,6 +59,6 @@ test("with all cinemas chosen nothing is left to say", async () => {
   await chain.interfere("GET sites", { status: 200, body: { sites } });
   setSelectedSiteIds(sites.map(({ id }) => id));
   await drawPicker();
-  await expect.element(page.getByText("Locations: 0 (select up to 5)")).toBeVisible();
+  await expect.element(page.getByText("Showing 0 locations (select up to 5)")).toBeVisible();
   expect(page.getByText("Sorry").elements()).toEqual([]);
 });
