@@ -56,20 +56,24 @@ export const giftCardOperations = operations({
     const card = findCard(credentials);
     if (afterOpening(chain, card.validDays) < chain.now()) throw refuse(expired);
     const maskedCardNumber = mask(card.cardNumber);
-    const { payments } = entry.order;
-    const earlier = payments.find((payment) => payment.maskedCardNumber === maskedCardNumber);
+    // Also one that pays nothing any more, as after the order had no tickets for a moment.
+    if (entry.order.payments.some((payment) => payment.maskedCardNumber === maskedCardNumber))
+      throw refuse(alreadyAdded);
     const left = minus(card.money, spentOn(chain, card.cardNumber));
-    if (left <= 0) throw refuse(earlier?.value ? alreadyAdded : insufficientBalance);
+    if (left <= 0) throw refuse(insufficientBalance);
 
     await beforeWrite();
-    // The order may cost more than when the card was added: then it pays the rest, too.
-    const value = total(price(earlier?.value ?? 0), price(Math.min(left, due))).valueIncludingTax;
-    const payment: OrderPayment = { id: randomUUID(), type: "GiftCard", value, maskedCardNumber };
+    const payment: OrderPayment = {
+      id: randomUUID(),
+      type: "GiftCard",
+      value: Math.min(left, due),
+      maskedCardNumber,
+    };
     const uses = usesOf(chain).get(card.cardNumber) ?? [];
     const current = uses.filter(({ orderId }) => findOrder(chain, orderId));
     const use = { orderId: entry.order.id, paymentId: payment.id };
     usesOf(chain).set(card.cardNumber, [...current, use]);
-    saveOrder(chain, entry, { payments: [...payments.filter((one) => one !== earlier), payment] });
+    saveOrder(chain, entry, { payments: [...entry.order.payments, payment] });
     return payment;
   },
 });

@@ -3,11 +3,13 @@ import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isMemberBalancePayment } from "../lifecycle/paymentKinds.ts";
 
 /**
- * The payments of the order in progress; undefined without one. A card or balance that pays nothing any more,
- * as after the guest has chosen other seats, is none.
+ * The payments of the order in progress; undefined without one. A balance that pays nothing any more, as after the
+ * guest has chosen other seats, is none. A gift card is: the server refuses it until that payment is removed.
  */
 export const getOrderPayments = selector(() =>
-  getOrder()?.payments?.filter(({ value }) => value !== 0),
+  getOrder()?.payments?.filter(
+    (payment) => payment.value !== 0 || !isMemberBalancePayment(payment),
+  ),
 );
 
 export const getOrderPayment = (orderPaymentId: string) =>

@@ -1,15 +1,18 @@
-import { OrderErrorCode } from "../../errors/OrderError.ts";
+import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
 import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
+import { getOrderPayments } from "../contents/orderPayments.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
+import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
+import { removeOrderPayment } from "./removeOrderPayment.ts";
 
 const errorCodes = {
   [AddGiftCardErrorCode.InvalidCardNumberOrPin]: OrderErrorCode.GiftCardCredentialsInvalid,
@@ -19,11 +22,11 @@ const errorCodes = {
 };
 
 const task = "Cannot add gift card payment";
+const name = "add-order-gift-card-payment";
 
-/** Pays as much of the order as the gift card covers, also with one that has paid a part already. */
-export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
+const add = (credentials: GiftCardCredentials) =>
   runOrderAction({
-    name: "add-order-gift-card-payment",
+    name,
     task,
     guard: assertOrderCreated,
     check: () =>
@@ -47,4 +50,33 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
           maskedCardNumber === added.maskedCardNumber,
         added,
       ),
+  });
+
+/** The payment that the server means when it says that the card is added already; undefined if it can be several. */
+const findEarlierPayment = ({ cardNumber }: GiftCardCredentials) => {
+  const payments = (getOrderPayments() ?? []).filter(({ type, maskedCardNumber }) => {
+    const [lastDigits = ""] = /\d*$/.exec(maskedCardNumber ?? "") ?? [];
+    return type === OrderPaymentType.GiftCard && cardNumber.endsWith(lastDigits);
+  });
+  return payments.length === 1 ? payments[0] : undefined;
+};
+
+/**
+ * Pays as much of the order as the gift card covers. The server takes a card once. So one that could pay more by now,
+ * as the order has changed since, is removed and added anew.
+ */
+export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
+  runInProgress(name, async () => {
+    try {
+      return await add(credentials);
+    } catch (error) {
+      const isAlreadyAdded =
+        error instanceof OrderError && error.errorCode === OrderErrorCode.GiftCardAlreadyAdded;
+      const earlier = isAlreadyAdded ? findEarlierPayment(credentials) : undefined;
+      if (!earlier) throw error;
+      await removeOrderPayment(earlier.id);
+      const payment = await add(credentials);
+      if (payment.value <= earlier.value) throw error;
+      return payment;
+    }
   });

@@ -102,26 +102,50 @@ describe("a gift card", () => {
     expect(getOrderOutstandingAmount()).toBe(27.5);
   });
 
-  it("is gone once it pays nothing, and pays the rest when it is entered again", async () => {
-    const { id, showtimes } = getOrder()!;
-    const { showtimeId, tickets, seats } = showtimes[0]!;
-    const setGuests = async (count: number) => {
-      await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
-        seats: seats.slice(0, count).map(({ seatId }) => seatId),
-        tickets: tickets.slice(0, count).map(({ ticketTypeId }) => ({ ticketTypeId })),
-      });
+  describe("that pays less than it could, as the order has changed", () => {
+    const getPaid = () => getOrderPayments()?.map(({ value }) => value);
+
+    /** Seats and their tickets: 0, as while other seats are chosen, leaves the cards' payments at 0. */
+    const setGuests = async (...counts: number[]) => {
+      const { id, showtimes } = getOrder()!;
+      const { showtimeId, tickets, seats } = showtimes[0]!;
+      for (const count of counts)
+        await chain.send(`PUT orders/${id}/showtimes/${showtimeId}`, {
+          seats: seats.slice(0, count).map(({ seatId }) => seatId),
+          tickets: tickets.slice(0, count).map(({ ticketTypeId }) => ({ ticketTypeId })),
+        });
       await reloadOrder();
     };
-    const getPaid = () => getOrderPayments()?.map(({ value }) => value);
-    await addGiftCardPayment(big);
-    await setGuests(0);
-    expect(getPaid()).toEqual([]);
-    await setGuests(1);
-    await addGiftCardPayment(big);
-    expect(getPaid()).toEqual([13.75]);
-    await setGuests(2);
-    await addGiftCardPayment(big);
-    expect(getPaid()).toEqual([27.5]);
+
+    it.each([
+      { what: "alone", cards: [big], counts: [0, 2], before: [0], after: [27.5] },
+      { what: "with a part", cards: [big], counts: [1, 2], before: [13.75], after: [27.5] },
+      {
+        what: "beside another",
+        cards: [small, big],
+        counts: [0, 2],
+        before: [0, 0],
+        after: [0, 27.5],
+      },
+    ])("can be entered again $what", async ({ cards, counts, before, after }) => {
+      for (const card of cards) await addGiftCardPayment(card);
+      await setGuests(...counts);
+      expect(getPaid()).toEqual(before);
+      await chain.interfere("DELETE orders/{orderId}/payments/{paymentId}", { loses: "response" });
+      await addGiftCardPayment(big);
+      expect(getPaid()).toEqual(after);
+    });
+
+    it("is off the order if the server then refuses it, and can be entered once more", async () => {
+      await addGiftCardPayment(big);
+      await setGuests(1, 2);
+      const addition = "POST orders/{orderId}/payments/gift-cards";
+      for (const errorCode of [11_053, 11_050]) await chain.interfere(addition, { errorCode });
+      await expect(addGiftCardPayment(big)).rejects.toMatchObject({ errorCode: 40203 });
+      expect(getPaid()).toEqual([]);
+      await addGiftCardPayment(big);
+      expect(getPaid()).toEqual([27.5]);
+    });
   });
 
   it("counts even if an older response arrives after it", async () => {

@@ -4,6 +4,7 @@ import { getBalanceType } from "ulk-domain/member/account";
 import { NotificationType, showWarningNotification } from "ulk-domain/notifications";
 import { isOrderActionInProgress, isRemovablePayment } from "ulk-domain/order/lifecycle";
 import { removeOrderPayment } from "ulk-domain/order/payments";
+import { isPaymentRequired } from "ulk-domain/order/totals";
 import { OrderPaymentType } from "ulk-domain/sales-api/contract";
 import type { BalanceType, OrderPayment } from "ulk-domain/sales-api/contract";
 import { Button } from "../../basics/button/Button.tsx";
@@ -30,11 +31,14 @@ type Settings = ReturnType<typeof useUlkContext>;
 type TextsOfPayment = (payment: OrderPayment, texts: FormTexts, settings: Settings) => PaymentTexts;
 
 const getGiftCardTexts: TextsOfPayment = (payment, texts, { i18n, accessibilityText }) => {
-  const { maskedCardNumber = "" } = payment;
+  const { maskedCardNumber = "", value } = payment;
+  // After a change of seats, a card that was entered before pays nothing.
+  const isNeededAgain = value === 0 && isPaymentRequired();
+  const format = isNeededAgain
+    ? texts.giftCardToEnterAgainFormat
+    : texts.maskedGiftCardNumberFormat;
   return {
-    details: i18n.template(texts.maskedGiftCardNumberFormat, {
-      maskedCardNumber: formatMaskedNumber(maskedCardNumber),
-    }),
+    details: i18n.template(format, { maskedCardNumber: formatMaskedNumber(maskedCardNumber) }),
     removeLabel: i18n.template(accessibilityText.removeGiftCardButtonAriaLabelFormat, {
       maskedCardNumber,
     }),

@@ -1,6 +1,7 @@
 export const orderPaymentTexts = {
   completeOrderButtonLabel: "Complete order",
   maskedGiftCardNumberFormat: "Gift card: ${maskedCardNumber}",
+  giftCardToEnterAgainFormat: "Please enter gift card ${maskedCardNumber} again",
   memberBalancePaymentFormat: "${balanceTypeName}: ${units}",
   failedToRemoveGiftCardErrorMessage:
     "Failed to remove gift card: ${maskedCardNumber}. Please try again.",

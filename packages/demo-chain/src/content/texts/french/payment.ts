@@ -63,6 +63,8 @@ export const payment: Record<string, string> = {
   "Failed to remove payment of ${units}. Please try again.":
     "Le paiement de ${units} n’a pas pu être retiré. Veuillez réessayer.",
   "Gift card: ${maskedCardNumber}": "Carte cadeau : ${maskedCardNumber}",
+  "Please enter gift card ${maskedCardNumber} again":
+    "Saisissez de nouveau la carte cadeau ${maskedCardNumber}",
   "Please contact cinema support for assistance.": "Contactez le cinéma pour obtenir de l’aide.",
   "Pay now": "Payer",
   "Sorry, your payment was declined.": "Votre paiement a été refusé.",
