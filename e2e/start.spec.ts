@@ -405,6 +405,12 @@ test("new content that is always late comes with the next start", async ({ page,
       page.evaluate(async () => (await caches.match("/WexelNolviMobile%3Alate-cms-data"))?.text()),
     )
     .toContain("homeLabel");
+  // A return asks for the content, too.
+  await chain.moveClock({ minutes: 31 });
+  const answer = page.waitForResponse(/language-text/);
+  await leaveFor(page, 6);
+  await answer;
+  await page.waitForTimeout(1000);
   await restart(page);
   await expect(button(page, "Start")).toBeVisible();
 });

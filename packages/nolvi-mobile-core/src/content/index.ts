@@ -2,13 +2,7 @@ export * from "../defaults/vocabulary.ts";
 export type { CmsData } from "./CmsData.ts";
 export type { SentConfiguration } from "./documents.ts";
 export { loadCmsData } from "./loadCmsData.ts";
-export {
-  beginTrial,
-  failTrial,
-  passTrial,
-  readLateCmsData,
-  storeLateCmsData,
-} from "./nextCmsData.ts";
+export { beginTrial, failTrial, passTrial, readLateCmsData } from "./nextCmsData.ts";
 export { placeholderLogo } from "./placeholderLogo.ts";
 export {
   CacheDurationMinutes,

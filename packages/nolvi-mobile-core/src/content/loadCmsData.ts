@@ -16,10 +16,7 @@ type OnConfiguration = (configuration: SentConfiguration) => Promise<void>;
  * Requests the chain's content. Unchanged documents and their pictures come from the phone. An old phone needs a
  * tenth of a second for the texts of all languages, so the configuration is passed on before they are read.
  */
-export const fetchCmsData = async (
-  checkConfigETagOnly = false,
-  onConfiguration?: OnConfiguration,
-): Promise<CmsData> => {
+export const fetchCmsData = async (onConfiguration?: OnConfiguration): Promise<CmsData> => {
   // An outdated copy may be the reason for a failed start, and the pictures stored by an earlier version may not be all
   // that this one needs.
   const { payload: known, isOutdated } = (await readStoredCmsData()) ?? {};
@@ -37,8 +34,8 @@ export const fetchCmsData = async (
     known &&
     !isOutdated &&
     isSameDocument(configuration, known.configuration) &&
-    (checkConfigETagOnly ||
-      (isSameDocument(languageText, known.languageText) && !isLogoMissing(known.assets)));
+    isSameDocument(languageText, known.languageText) &&
+    !isLogoMissing(known.assets);
   if (isKnown) return known;
 
   const { assets } = getSelectedTheme(configuration.themes);
@@ -49,20 +46,15 @@ export const fetchCmsData = async (
  * The chain's content: the copy on the phone for half an hour, then the server's. That replaces the copy only when the
  * app has started with it.
  */
-export const loadCmsData = async (
-  checkConfigETagOnly = false,
-  onConfiguration?: OnConfiguration,
-) => {
+export const loadCmsData = async (onConfiguration?: OnConfiguration) => {
   try {
     const fresh = await readFreshCmsData();
     if (fresh) {
       mobileCoreLogger.info("CMS data loaded from cache.");
       return fresh;
     }
-    mobileCoreLogger.info(
-      `Retrieving CMS data from the API. checkConfigETagOnly: ${checkConfigETagOnly}`,
-    );
-    return await receiveCmsData(await fetchCmsData(checkConfigETagOnly, onConfiguration));
+    mobileCoreLogger.info("Retrieving CMS data from the API.");
+    return await receiveCmsData(await fetchCmsData(onConfiguration));
   } catch (error) {
     mobileCoreLogger.error("Failed to load mobile CMS data", error);
     throw error;

@@ -8,7 +8,6 @@ import {
   passTrial,
   readLateCmsData,
   receiveCmsData,
-  storeLateCmsData,
 } from "./nextCmsData.ts";
 import { createCopy, readOfflineCmsData, storeOfflineCmsData } from "./storedCmsData.ts";
 
@@ -40,23 +39,26 @@ it.each([
   { when: "that was an hour ago", happen: () => moveClock(61), hasFailed: false },
   { when: "the clock was set back a day", happen: () => moveClock(-1440), hasFailed: false },
 ])("content has failed if $when: $hasFailed", async ({ happen, hasFailed }) => {
-  beginTrial(await receiveCmsData(data));
+  await beginTrial(await receiveCmsData(data));
   happen();
   expect(hasFailedTrial(data)).toBe(hasFailed);
 });
 
 it.each([
-  { end: passTrial, outcome: "keeps", keptTag: "late" },
+  { end: passTrial, outcome: "keeps", keptTag: "tried" },
   { end: failTrial, outcome: "drops", keptTag: "first" },
-])("$outcome what was late for the last start, whatever comes meanwhile", async (row) => {
+])("$outcome what the app starts with, whatever else the server sends", async (row) => {
   setLanguageTag("en");
   await storeOfflineCmsData(createCopy(createContent("first")));
-  await failTrial(data);
-  await storeLateCmsData(await receiveCmsData(createContent("late")));
-  const late = await readLateCmsData();
-  beginTrial(late!);
-  await receiveCmsData(createContent("newer"));
-  await row.end(late!);
+  // For a try that the guest has ended with Retry.
+  await receiveCmsData(createContent("before"));
+  const tried = await receiveCmsData(createContent("tried"));
+  await beginTrial(tried);
+  await receiveCmsData(createContent("after"));
+  await row.end(tried);
   expect((await readOfflineCmsData())?.configuration.entityTag).toBe(row.keptTag);
-  expect(Boolean(await readLateCmsData())).toBe(false);
+  // The last waits for the next start.
+  await vi.waitFor(async () =>
+    expect((await readLateCmsData())?.configuration.entityTag).toBe("after"),
+  );
 });

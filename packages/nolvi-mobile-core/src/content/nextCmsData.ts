@@ -18,11 +18,13 @@ import {
 
 const { contentOnTrial, lateCmsData } = PersistentStorageKeys;
 
-/**
- * What the server has sent since the copy on the phone. The first page drawn with it makes it the copy, a failure drops
- * it.
- */
+// New content is first `next`, then on trial, and then the copy on the phone.
+
+/** What the server has sent last, until the app starts with it. */
 let next: StoredCmsData | undefined;
+
+/** New content that the app is starting with. The first page drawn with it makes it the copy, a failure drops it. */
+let trial: StoredCmsData | undefined;
 
 /** In milliseconds: how long content isn't tried again after the app has failed with it. */
 const pause = 60 * 60_000;
@@ -49,10 +51,18 @@ export const hasFailedTrial = (data: CmsData) => {
 export const readFreshCmsData = async () =>
   [await readStoredCmsData(), next].find(isCmsDataFresh)?.payload;
 
-const keep = async (copy: StoredCmsData) => {
-  next = undefined;
-  await storeOfflineCmsData(copy);
-  await setLatePreference(lateCmsData, null);
+/**
+ * Where the network is always slow, new content never comes in time for a start. So it waits on the phone for the next
+ * one, with the texts of the guest's language only: without a tag, all are requested again.
+ */
+const storeNext = async () => {
+  await whenFirstPageIsShown();
+  await whenIdle();
+  const languageTag = getSessionLanguageTag() ?? "";
+  const data = next?.payload;
+  const texts = data && (await readTexts(data.languageText, languageTag));
+  const languageText = { languageText: { [languageTag]: texts } };
+  await setLatePreference(lateCmsData, texts ? { ...data, languageText } : null);
 };
 
 /** For all that the server sends. Returns what the app can go by. */
@@ -62,34 +72,22 @@ export const receiveCmsData = async (data: CmsData) => {
     mobileCoreLogger.warn("The app has failed with this CMS data, going on with the copy.");
     return copy;
   }
-  // An unchanged copy is good for another half an hour.
-  if (data === copy) void keep(createCopy(data));
-  // What was late for the last start may be on trial.
-  else if (!isCmsDataFresh(next)) next = createCopy(data);
+  if (data === copy) {
+    // Good for another half an hour. What came in between is out of date.
+    next = undefined;
+    trial = undefined;
+    void storeOfflineCmsData(createCopy(data));
+  } else next = createCopy(data);
+  storeNext().catch((error: unknown) =>
+    mobileCoreLogger.warn("The new CMS data can't be stored for the next start.", error),
+  );
   return data;
-};
-
-/**
- * Where the network is always slow, new content never comes in time for a start. So it waits on the phone for the next
- * one, with the texts of the guest's language only: without a tag, all are requested again.
- */
-export const storeLateCmsData = async (data: CmsData) => {
-  await whenFirstPageIsShown();
-  await whenIdle();
-  if (data !== next?.payload) return;
-  const languageTag = getSessionLanguageTag() ?? "";
-  const texts = await readTexts(data.languageText, languageTag);
-  if (!texts) return;
-  const languageText = { languageText: { [languageTag]: texts } };
-  await setLatePreference(lateCmsData, { ...data, languageText } satisfies CmsData);
 };
 
 export const readLateCmsData = async () => {
   try {
     const data = await getLatePreference<CmsData | null>(lateCmsData);
-    if (!data || hasFailedTrial(data)) return undefined;
-    next = createCopy(data);
-    return data;
+    return data && !hasFailedTrial(data) ? data : undefined;
   } catch (error) {
     mobileCoreLogger.warn("The late CMS data can't be read.", error);
     return undefined;
@@ -98,20 +96,22 @@ export const readLateCmsData = async () => {
 
 /** A guest who leaves during the start has no reason to complain of the content. */
 const forgetIfHidden = () => {
-  if (document.hidden && next) localStorageOrMemory.removeItem(contentOnTrial);
+  if (document.hidden && trial) localStorageOrMemory.removeItem(contentOnTrial);
 };
 
 /** To be called before the app uses the content. */
-export const beginTrial = (data: CmsData) => {
-  if (data !== next?.payload) return;
+export const beginTrial = async (data: CmsData) => {
+  if (data === (await readOfflineCmsData())) return;
+  if (data === next?.payload) [trial, next] = [next, undefined];
+  else trial = createCopy(data);
   recordTrial(data);
   document.addEventListener("visibilitychange", forgetIfHidden);
 };
 
 /** The app can't be drawn with the content. Returns that of the copy, if there is any to go back to. */
 export const failTrial = async (data: CmsData) => {
-  if (data !== next?.payload) return undefined;
-  next = undefined;
+  if (data !== trial?.payload) return undefined;
+  trial = undefined;
   recordTrial(data);
   return readOfflineCmsData();
 };
@@ -119,7 +119,9 @@ export const failTrial = async (data: CmsData) => {
 /** The first page has been drawn with the content. What comes right after it may still fail. */
 export const passTrial = async (data: CmsData) => {
   await unlessHidden(whenFirstPageIsShown().then(() => whenIdle()));
-  if (data !== next?.payload) return;
+  if (data !== trial?.payload) return;
+  const copy = trial;
+  trial = undefined;
   localStorageOrMemory.removeItem(contentOnTrial);
-  await keep(next);
+  await storeOfflineCmsData(copy);
 };

@@ -26,7 +26,7 @@ let leftAt: number | undefined;
 
 /** Compared with what the guest sees: the copy on the phone may have been renewed while they were busy. */
 const hasContentChanged = async (shown: MobileConfig["configuration"]) => {
-  const { configuration } = await loadCmsData(true);
+  const { configuration } = await loadCmsData();
   return !isDeepEqual(shown, mergeConfiguration(configuration));
 };
 

@@ -6,7 +6,6 @@ import {
   loadCmsData,
   readLateCmsData,
   readStoredCmsData,
-  storeLateCmsData,
   withTextsOf,
 } from "nolvi-mobile-core/content";
 import type { CmsData, SentConfiguration } from "nolvi-mobile-core/content";
@@ -56,14 +55,11 @@ const loadContent = async (onConfiguration: (document: SentConfiguration) => Pro
     : (await hasTickets())
       ? "contentWithTicket"
       : "contentWithoutCopy";
-  const loading = loadCmsData(false, onConfiguration);
   try {
-    return await withTimeout(() => loading, startLimits[limit]);
+    return await withTimeout(() => loadCmsData(onConfiguration), startLimits[limit]);
   } catch (error) {
     if (!copy) throw error;
     mobileCoreLogger.warn("The CMS data can't be loaded, going on with the stored data.", error);
-    // Logged where it fails.
-    loading.then(storeLateCmsData).catch(() => {});
     return (await readLateCmsData()) ?? copy;
   }
 };
@@ -120,7 +116,7 @@ export const startWithContent = async (
   content: CmsData,
   tenant: TenantMobileConfig,
 ): Promise<StartedApp> => {
-  beginTrial(content);
+  await beginTrial(content);
   try {
     const mobileConfig = await buildInGuestsLanguage(content, tenant);
     applyMobileConfig(mobileConfig);
