@@ -37,28 +37,47 @@ test("a guest finds their cinema and pins it, and it stands first from then on",
   await expect(button(page, "Select site: Schauburg")).toHaveAttribute("aria-pressed", "false");
 });
 
-test("a refresh leaves the pages beneath alone until the guest returns to them", async ({
+test("a refresh keeps what is there until the new is, and leaves the pages beneath as they are", async ({
   page,
   chain,
 }) => {
   await page.goto("/");
   const film = page.getByText("Last Ferry to Sandholm").first();
   await expect(film).toBeAttached();
+  const home = page.locator("ion-content").first();
+  const scrollHome = (to?: number) =>
+    home.evaluate(async (content: HTMLIonContentElement, top) => {
+      const scroll = await content.getScrollElement();
+      if (top !== undefined) scroll.scrollTop = top;
+      return scroll.scrollTop;
+    }, to);
+  const place = await scrollHome(200);
+  expect(place).toBeGreaterThan(0);
   await button(page, "More").click();
   await button(page, "Cinemas").click();
-  await expect(page.getByRole("searchbox")).toBeVisible();
+  const cinema = button(page, "Select site: Schauburg");
+  await expect(cinema).toBeVisible();
   const before = await countRequests(chain, "GET", "films");
 
+  await chain.interfere("GET sites", { delay: 1500 });
+  const leastHeight = cinema.evaluate(async (element) => {
+    let least = Infinity;
+    for (let frame = 0; frame < 180; frame++) {
+      await new Promise(requestAnimationFrame);
+      least = Math.min(least, element.clientHeight);
+    }
+    return least;
+  });
   await pullDown(page);
   await expect.poll(() => countRequests(chain, "GET", "sites")).toBe(2);
-  await expect(page.getByRole("searchbox")).toBeVisible();
+  expect(await leastHeight).toBeGreaterThan(0);
   // By then the pages beneath would have asked.
-  await page.waitForTimeout(1000);
-  await expect(film).not.toBeAttached();
   expect(await countRequests(chain, "GET", "films")).toBe(before);
 
   await button(page, "Home").click();
+  await expect.poll(() => countRequests(chain, "GET", "films")).toBeGreaterThan(before);
   await expect(film).toBeAttached();
+  expect(await scrollHome()).toBe(place);
 });
 
 test("the phone's back button closes a trailer, and not the page", async ({ page }) => {

@@ -43,7 +43,7 @@ const browsingRoutes: AppRoute[] = [
     isTopLevelRoute,
     isTabBarVisible,
     isHomePage: true,
-    resetData: { ...browsingData, ...memberData },
+    refreshedData: { ...browsingData, ...memberData },
   },
   {
     path: BrowsingRoutePath.Events,
@@ -51,14 +51,14 @@ const browsingRoutes: AppRoute[] = [
     component: EventsPage,
     isTopLevelRoute,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Event,
     exact,
     component: EventPage,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Sites,
@@ -66,7 +66,7 @@ const browsingRoutes: AppRoute[] = [
     component: SitesPage,
     isTopLevelRoute,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Site,
@@ -75,7 +75,7 @@ const browsingRoutes: AppRoute[] = [
     // A chain with one cinema shows that instead of the list.
     isTopLevelRoute: () => getSingleSite() !== undefined,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Films,
@@ -83,14 +83,14 @@ const browsingRoutes: AppRoute[] = [
     component: FilmsPage,
     isTopLevelRoute,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Film,
     exact,
     component: FilmPage,
     isTabBarVisible,
-    resetData: browsingData,
+    refreshedData: browsingData,
   },
   {
     path: BrowsingRoutePath.Watchlist,
@@ -98,7 +98,7 @@ const browsingRoutes: AppRoute[] = [
     component: WatchlistPage,
     isTopLevelRoute,
     isTabBarVisible,
-    resetData: { ...browsingData, ...memberData },
+    refreshedData: { ...browsingData, ...memberData },
   },
 ];
 
@@ -127,13 +127,13 @@ const memberRoutesOf = (prefix: RoutePrefix, isTabBarShown: AppRoute["isTabBarVi
   const route = (
     path: MemberRoutePath,
     component: AppRoute["component"],
-    resetData?: AppRoute["resetData"],
+    refreshedData?: AppRoute["refreshedData"],
   ): AppRoute => ({
     path: joinRoutePath(prefix, path),
     exact,
     component,
     isTabBarVisible: isTabBarShown,
-    resetData,
+    refreshedData,
   });
   return [
     route(MemberRoutePath.Member, MemberPage, memberData),
@@ -211,7 +211,7 @@ const foodAndDrinkRoutes: AppRoute[] = [
     component: FoodAndDrinkPage,
     isTopLevelRoute,
     isTabBarVisible,
-    resetData: salesData,
+    refreshedData: salesData,
   },
   {
     path: FoodAndDrinkRoutePath.FoodAndDrinkItemDelivery,
@@ -248,25 +248,25 @@ const showtimeRoutes: AppRoute[] = [
     path: ShowtimeRoutePath.ShowtimeBookingMode,
     exact,
     component: BookingModePage,
-    resetData: salesData,
+    refreshedData: salesData,
   },
   {
     path: ShowtimeRoutePath.ShowtimeSeats,
     exact,
     component: SeatsPage,
-    resetData: { seating: true },
+    refreshedData: { seating: true },
   },
   {
     path: ShowtimeRoutePath.ShowtimeTickets,
     exact,
     component: TicketsPage,
-    resetData: salesData,
+    refreshedData: salesData,
   },
   {
     path: ShowtimeRoutePath.ShowtimeFoodAndDrink,
     exact,
     component: TicketingFoodAndDrinkPage,
-    resetData: salesData,
+    refreshedData: salesData,
   },
   { path: ShowtimeRoutePath.ShowtimeConfirmOrder, exact, component: ConfirmOrderPage },
   { path: ShowtimeRoutePath.ShowtimeConfirmDetails, exact, component: CustomerDetailsPage },

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { matchPath } from "react-router";
-import type { ResetData } from "ulk-domain/start";
+import type { RefreshedData } from "ulk-domain/start";
 
 type Flag = boolean | (() => boolean);
 
@@ -18,7 +18,7 @@ export interface AppRoute {
   /** The phone's back button is ignored. */
   isOfflinePage?: boolean;
   /** What pull to refresh loads again. */
-  resetData?: ResetData;
+  refreshedData?: RefreshedData;
 }
 
 const read = (flag: Flag | undefined) => (typeof flag === "function" ? flag() : flag) ?? false;

@@ -4,7 +4,6 @@ import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
 import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filterFilms.ts";
 import { getFilter } from "./getFilter.ts";
-import { takeRefreshedFilter } from "./refreshedFilters.ts";
 import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
 
 /** Creates the filter for the films of some cinemas, or of all, or updates its options. */
@@ -19,7 +18,6 @@ export const buildFilmFilter = (
   const filmIds = films.map(({ id }) => id);
   const isForAllSites = siteIds.length === 0 && !current?.siteIds?.length;
   if (current && isForAllSites && isBuiltFrom(current, filmIds)) return;
-  const former = current ?? takeRefreshedFilter(filterId);
 
   const values = films.flatMap((film) => [
     getFilmFilterValues(film),
@@ -30,7 +28,7 @@ export const buildFilmFilter = (
     type: FilterType.Film,
     siteIds: [...siteIds],
     sections: buildFilterSections(Object.values(FilmFilterKey), {
-      former: former?.sections,
+      former: current?.sections,
       fixedValues,
       values: [alwaysVisibleValues, ...values],
     }),

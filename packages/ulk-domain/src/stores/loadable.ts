@@ -1,4 +1,4 @@
-import { compareStructural, createAtom, observable, runInAction } from "mobx";
+import { compareStructural, createAtom, isObservableMap, observable, runInAction } from "mobx";
 import type { IAtom, ObservableMap } from "mobx";
 import { now } from "../records/now.ts";
 import { selector } from "./selector.ts";
@@ -139,6 +139,16 @@ export const ensureMap = <Payload>(maps: StoreMap<LoadableMap<Payload>>, key: st
 /** Whether an entry can be used without a request. */
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
+
+/** All loaded entries in a state, also in its maps, have to be loaded again. They stay readable. */
+export const expireLoaded = (value: unknown, expiresAt = getExpiry(0)) => {
+  if (value instanceof LoadableEntry) {
+    if (value.expiresAt) value.change({ expiresAt });
+  } else if (typeof value === "object" && value !== null) {
+    const inside = isObservableMap(value) ? value.values() : Object.values(value);
+    for (const one of inside) expireLoaded(one, expiresAt);
+  }
+};
 
 /** Also while it is loaded again, and when that has failed. For entries without a payload. */
 export const hasBeenLoaded = selector(

@@ -14,7 +14,6 @@ export { OptionalPart } from "./OptionalPart.tsx";
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
-export { useResetCount } from "./hooks/useResetCount.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { useUnchanged } from "./hooks/useUnchanged.ts";
 export { lazyComponent, optionalComponent } from "./lazyComponent.tsx";

@@ -1,13 +1,11 @@
 import "@ionic/react/css/core.css";
-import { observer } from "mobx-react-lite";
 import {
   buildTenantFallbackConfig,
   defaultTenantMobileConfig,
   MobileConfigContext,
 } from "nolvi-mobile-core/settings";
 import type { ReactNode } from "react";
-import { getAllSites, getSelectedSiteIds, getSite } from "ulk-domain/browsing";
-import { resetDomainData } from "ulk-domain/start";
+import { getSelectedSiteIds, getSite } from "ulk-domain/browsing";
 import { resetDomainStores } from "ulk-domain/stores";
 import { WexelUlkContextComponent } from "ulk-ui/root";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -68,7 +66,7 @@ test("a page learns of another cinema, but not of the same one again", async () 
   expect(onSiteSelected).toHaveBeenCalledOnce();
 });
 
-const SingleSite = observer(() => JSON.stringify(useSingleSite()));
+const SingleSite = () => JSON.stringify(useSingleSite());
 
 test.each([
   { answer: "one cinema", sites: exampleSites.slice(0, 1), isSingleSite: true, selected: 1 },
@@ -83,14 +81,4 @@ test.each([
   const state = JSON.stringify({ isLoading: false, isSingleSite });
   await expect.element(page.getByText(state)).toBeInTheDocument();
   expect(getSelectedSiteIds()).toHaveLength(selected);
-});
-
-test("the cinemas are loaded again when a refresh has removed them", async () => {
-  await draw(<SingleSite />);
-  await expect.poll(getAllSites).toBeDefined();
-  resetDomainData({ browsing: true });
-  expect(getAllSites()).toBeUndefined();
-  await expect.poll(getAllSites).toBeDefined();
-  const state = JSON.stringify({ isLoading: false, isSingleSite: false });
-  await expect.element(page.getByText(state)).toBeInTheDocument();
 });

@@ -51,6 +51,7 @@ export {
   getMemberTransactions,
   getTransactionBalance,
   hasMoreMemberTransactions,
+  loadFirstMemberTransactions,
   loadMoreMemberTransactions,
 } from "./memberTransactions.ts";
 export { getDaysUntilExpiry, getRewardTags, sortMemberRewards } from "./memberRewardOrder.ts";

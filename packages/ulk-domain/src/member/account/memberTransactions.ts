@@ -43,10 +43,10 @@ const storeRelatedData = ({ relatedData }: MemberTransactionsResponse, cacheDura
   mergeById(data.balanceTypesById, relatedData.balanceTypes, cacheDuration);
 };
 
-/** Adds a page to the list, unless all are loaded. */
+/** Adds a page to the list, unless all are loaded. The first page begins it anew. */
 const loadMemberTransactions = async (query: { limit: number; offset: number }) => {
   assertMemberLoaded("Cannot load member transactions");
-  const loaded = getLoadedTransactions();
+  const loaded = query.offset > 0 ? getLoadedTransactions() : undefined;
   if (loaded?.hasMoreResults === false) return;
   await loadMemberData({
     api: () => ulkapiClient.instance.v1.loyalty.members.transactions.get(query),
@@ -60,6 +60,9 @@ const loadMemberTransactions = async (query: { limit: number; offset: number }) 
     reload: true,
   });
 };
+
+export const loadFirstMemberTransactions = (limit: number) =>
+  loadMemberTransactions({ limit, offset: 0 });
 
 export const loadMoreMemberTransactions = (limit: number) =>
   loadMemberTransactions({ limit, offset: getMemberTransactions().length });

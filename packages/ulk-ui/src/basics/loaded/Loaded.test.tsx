@@ -53,7 +53,7 @@ test("a failed load can be retried, and data that has been reset is loaded again
   loads[1]?.answer(["Last Ferry"]);
   await expectText("Last Ferry");
 
-  // As a refresh of another page does.
+  // As the end of a member's session does.
   runInAction(() => films.clear());
   await expectText("Loading");
   loads[2]?.answer([]);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-/** Counts how often loaded data has been reset, for example by a refresh of another page. */
+/** Counts how often loaded data has been reset, for example as the member has signed out. */
 export const useResetCount = (hasData: boolean) => {
   const [seen, setSeen] = useState({ hasData, resets: 0 });
   if (seen.hasData !== hasData)

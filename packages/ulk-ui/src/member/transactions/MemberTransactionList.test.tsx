@@ -1,5 +1,5 @@
 import { mira } from "demo-chain/server";
-import { getMember, getMemberTransactions } from "ulk-domain/member/account";
+import { getMember } from "ulk-domain/member/account";
 import { signInMember, signMemberOut } from "ulk-domain/member/session";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -21,11 +21,10 @@ const countRows = () => document.querySelectorAll("tbody > tr").length;
 const textOf = (selector: string) =>
   document.querySelector(`.wx-member-transaction-list-table-row__${selector}`)?.textContent;
 
-test("42 transactions are loaded ten by ten, then the button has gone", async () => {
+test("42 transactions are loaded ten by ten, then the button has gone, until a new list", async () => {
   await signInMember(mira);
-  const { unmount } = await draw(
-    <WexelMemberTransactionListComponent config={{ transactionTotalsMode: "Price" }} />,
-  );
+  const list = <WexelMemberTransactionListComponent config={{ transactionTotalsMode: "Price" }} />;
+  const { unmount } = await draw(list);
   for (const rows of [10, 20, 30, 40]) {
     await expect.poll(countRows).toBe(rows);
     await loadMoreButton.click();
@@ -34,7 +33,8 @@ test("42 transactions are loaded ten by ten, then the button has gone", async ()
   await expect.element(loadMoreButton).not.toBeInTheDocument();
   expect(document.querySelectorAll("th")).toHaveLength(3);
   await unmount();
-  expect(getMemberTransactions()).toEqual([]);
+  await draw(list);
+  await expect.poll(countRows).toBe(10);
 });
 
 test("a list opened before the member is there waits for them, and leaves with them", async () => {

@@ -1,13 +1,12 @@
 import { observer } from "mobx-react-lite";
-import { useEffect, useMemo, useState } from "react";
+import { useMemo, useState } from "react";
 import { startRetry, withTimeout } from "ulk-domain/http";
 import { logger } from "ulk-domain/logger";
 import {
   areMemberTransactionsLoaded,
-  clearMemberTransactions,
-  getMember,
   getMemberTransactions,
   hasMoreMemberTransactions,
+  loadFirstMemberTransactions,
   loadMoreMemberTransactions,
 } from "ulk-domain/member/account";
 import { isMemberSignedIn, loadMemberIfSignedIn } from "ulk-domain/member/session";
@@ -33,16 +32,9 @@ import "./MemberTransactionList.css";
 const css = cssBlock("wx-member-transaction-list");
 const messageClassName = "wx-member-transaction-list-message";
 
-/** They are loaded anew for each list. */
-const clearTransactions = () => {
-  // Without a member they have gone already.
-  if (getMember()) clearMemberTransactions();
-};
-
 const loadFirstPage = async (pageSize: number) => {
   await loadMemberIfSignedIn();
-  clearTransactions();
-  await loadMoreMemberTransactions(pageSize);
+  await loadFirstMemberTransactions(pageSize);
 };
 
 const logFailure = (error: unknown) =>
@@ -92,7 +84,6 @@ LoadedTransactions.displayName = "LoadedTransactions";
 
 const SignedInTransactionList = observer((props: MemberTransactionListProps) => {
   const { config, displayText, assets } = props;
-  useEffect(() => clearTransactions, []);
   return (
     <Loaded
       load={loadFirstPage}

@@ -18,7 +18,7 @@ interface FilmWatchlistButtonProps {
 
 const css = cssBlock("wx-film-watchlist-button");
 
-/** Loads the list for a signed-in member, and again after a refresh has removed it. */
+/** Loads the list for a signed-in member, and again for the next one. */
 const useWatchlist = (isShown: boolean) => {
   const isNeeded = isShown && isMemberSignedIn();
   const filmIds = getWatchlistFilmIds();

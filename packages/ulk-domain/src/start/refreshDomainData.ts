@@ -1,0 +1,30 @@
+import { runInAction } from "mobx";
+import { startRetry } from "../http/retries.ts";
+import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { expireLoaded } from "../stores/loadable.ts";
+import { stores } from "../stores/stores.ts";
+
+/** Kinds of loaded data. The member's data only counts while they are signed in. */
+export interface RefreshedData {
+  browsing?: boolean;
+  salesData?: boolean;
+  seating?: boolean;
+  bookingsAndTransaction?: boolean;
+  cardWallet?: boolean;
+  loyaltyMember?: boolean;
+}
+
+/** Pages that ask for this data again load it from the server. Until then they show what is there. */
+export const refreshDomainData = (data: RefreshedData) =>
+  runInAction(() => {
+    startRetry();
+    const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
+    if (data.browsing) expireLoaded(browsing.data);
+    if (data.salesData) expireLoaded(salesData.data);
+    if (data.seating) expireLoaded(seating.data);
+    if (!isMemberSignedIn()) return;
+    const { memberJourneys, memberTransactions, memberPaymentCards } = loyaltyTemporary.data;
+    if (data.bookingsAndTransaction) expireLoaded([memberJourneys, memberTransactions]);
+    if (data.cardWallet) expireLoaded(memberPaymentCards);
+    if (data.loyaltyMember) expireLoaded([loyaltyTemporary.data, loyalty.data]);
+  });
