@@ -99,6 +99,41 @@ test("a tapped seat stays in sight when the total appears below it", async ({ pa
     .toBe(true);
 });
 
+for (const [phone, viewport] of Object.entries({
+  "a phone": { width: 390, height: 844 },
+  "a small phone": { width: 320, height: 568 },
+  "a phone on its side": { width: 844, height: 390 },
+}))
+  test(`on ${phone}, two taps in one place choose a seat at the edge of the hall`, async ({
+    page,
+    chain,
+  }) => {
+    await page.setViewportSize(viewport);
+    await page.goto("/");
+    await expectHome(page);
+    const { showtime } = await findShowtime(
+      chain,
+      ({ screenId }) => screenId === "hafenspeicher-4",
+    );
+    await openPath(page, `/showtime/${showtime.id}/seats`);
+    const seats = page.locator("[data-seat^='C-']:not([aria-disabled=true])");
+    await expect(page.locator("[data-seat^='M-']").first()).toBeAttached();
+    for (const seat of [seats.first(), seats.last()]) {
+      await seat.scrollIntoViewIfNeeded();
+      const { x, y, width, height } = (await seat.boundingBox())!;
+      const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
+      await tap();
+      await expect.poll(async () => (await seat.boundingBox())?.width).toBe(44);
+      // Longer than between the taps of a double tap. Nothing lies over the seat.
+      await page.waitForTimeout(400);
+      await seat.click({ trial: true });
+      await tap();
+      await expect(seat).toHaveAttribute("aria-pressed", "true");
+      await button(page, "Reset zoom").click();
+      await expect.poll(async () => (await seat.boundingBox())?.width).toBeCloseTo(width);
+    }
+  });
+
 test("a guest gets a wheelchair space, which has no seat, only if they mean it", async ({
   page,
   chain,

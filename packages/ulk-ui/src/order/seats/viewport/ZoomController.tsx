@@ -17,6 +17,7 @@ interface ZoomControllerProps {
   showZoomButtons: boolean;
   showPanButtons: boolean;
   zoomButtonsPosition: ZoomButtonsPosition;
+  /** With how far the content reaches beyond the left and the upper edge. */
   onScrollPositionChange?: (position: Point) => void;
   /** Called before a double tap zooms, as its first tap has already reached the content. */
   onUndoTap?: () => void;
@@ -51,12 +52,13 @@ export const ZoomController = (props: ZoomControllerProps) => {
   const { enableAnimations } = useAnimationConfig();
   const viewport = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
+  const buttons = useRef<HTMLDivElement>(null);
   const [controls, setControls] = useState<ZoomControls>();
 
   useLayoutEffect(() => {
     if (!viewport.current || !content.current) return undefined;
     const created = createZoomControls(
-      { viewport: viewport.current, content: content.current, pinned },
+      { viewport: viewport.current, content: content.current, buttons: buttons.current, pinned },
       { width, height },
       enableAnimations,
     );
@@ -70,7 +72,11 @@ export const ZoomController = (props: ZoomControllerProps) => {
   }, [width, height, enableAnimations, pinned]);
 
   useEffect(
-    () => controls?.subscribe(() => onScrollPositionChange?.(controls.getScroll())),
+    () =>
+      controls?.subscribe(() => {
+        const { x, y } = controls.getStart();
+        onScrollPositionChange?.({ x: -x, y: -y });
+      }),
     [controls, onScrollPositionChange],
   );
 
@@ -88,6 +94,7 @@ export const ZoomController = (props: ZoomControllerProps) => {
     <div
       className={css.block({ showPanButtons, showZoomButtons }, className)}
       onKeyDown={handleKeyDown}
+      {...gestures}
     >
       {/* Gives the viewport the proportions of its content. */}
       <svg
@@ -96,12 +103,7 @@ export const ZoomController = (props: ZoomControllerProps) => {
         style={{ maxWidth: width }}
         aria-hidden="true"
       />
-      <div
-        ref={viewport}
-        className={viewportCss.block()}
-        onScroll={controls?.handleScroll}
-        {...gestures}
-      >
+      <div ref={viewport} className={viewportCss.block()} onScroll={controls?.handleScroll}>
         <div className={viewportCss.element("content-wrapper")}>
           <div ref={content} className={viewportCss.element("content")}>
             {/* Once its size is known, so that it is laid out only once. */}
@@ -110,6 +112,7 @@ export const ZoomController = (props: ZoomControllerProps) => {
         </div>
       </div>
       <ZoomControllerButtons
+        ref={buttons}
         {...{ controls, isDisabled, showPanButtons, showZoomButtons, zoomButtonsPosition }}
       />
     </div>

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import type { Ref } from "react";
 import { Button } from "../../../basics/button/Button.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import type { ZoomButtonsPosition } from "../../../frame/settings/seatPickerVocabulary.ts";
@@ -90,6 +91,7 @@ interface ZoomControllerButtonsProps extends Omit<ZoomControllerButtonProps, "ty
   showPanButtons: boolean;
   showZoomButtons: boolean;
   zoomButtonsPosition: ZoomButtonsPosition;
+  ref: Ref<HTMLDivElement>;
 }
 
 const css = cssBlock("wx-zoom-controller-buttons");
@@ -97,10 +99,10 @@ const zoomTypes = ["ZoomIn", "ZoomOut", "ResetZoom"] as const;
 const panTypes = ["PanLeft", "PanRight", "PanUp", "PanDown"] as const;
 
 export const ZoomControllerButtons = (props: ZoomControllerButtonsProps) => {
-  const { showPanButtons, showZoomButtons, zoomButtonsPosition: position, ...button } = props;
+  const { showPanButtons, showZoomButtons, zoomButtonsPosition: position, ref, ...button } = props;
   if (!showPanButtons && !showZoomButtons) return null;
   return (
-    <div className={css.block()}>
+    <div ref={ref} className={css.block()}>
       {showZoomButtons && (
         <div className={css.element("zoom-buttons", { position })}>
           {zoomTypes.map((type) => (

@@ -1,5 +1,5 @@
 import { describe, expect, it, test } from "vitest";
-import { getFitScale, ZoomGeometry } from "./ZoomGeometry.ts";
+import { getFitScale, getWayOut, ZoomGeometry } from "./ZoomGeometry.ts";
 
 test.each([
   { viewport: { width: 437, height: 600 }, scale: 0.5 },
@@ -34,6 +34,29 @@ test("a place stays below the finger, as far as the content reaches", () => {
   const zoomed = geometry.getViewOf(place, finger, 1);
   expect(zoomed).toEqual({ scale: 1, scroll: { x: 200, y: 10 } });
   expect(geometry.getViewOf(place, { x: 450, y: 10 }, 1).scroll.x).toBe(0);
+});
+
+test("a place also stays below the finger where there is room beside the whole content", () => {
+  const geometry = new ZoomGeometry({ width: 900, height: 500 }, { width: 1000, height: 1000 });
+  const finger = { x: 210, y: 10 };
+  const place = geometry.getPlaceAt(finger, { scale: 0.5, scroll: { x: 0, y: 0 } });
+  expect(place).toEqual({ x: 20, y: 20 });
+  const zoomed = geometry.getViewOf(place, finger, 1);
+  expect(geometry.getPlaceAt(finger, zoomed)).toEqual(place);
+});
+
+test.each([
+  { what: "stays where it is free", finger: { x: 150, y: 150 }, way: { x: 0, y: 0 } },
+  { what: "moves aside from below a letter", finger: { x: 30, y: 150 }, way: { x: 32, y: 0 } },
+  { what: "moves aside from below a button", finger: { x: 270, y: 50 }, way: { x: -42, y: 0 } },
+  { what: "goes down with the finger on it", finger: { x: 270, y: 110 }, way: { x: 0, y: 12 } },
+])("an enlarged seat $what", ({ finger, way }) => {
+  const letters = { left: -Infinity, right: 40, top: -Infinity, bottom: Infinity };
+  const button = { left: 250, right: 300, top: 0, bottom: 100 };
+  const { x, y } = finger;
+  const seat = { left: x - 22, right: x + 22, top: y - 22, bottom: y + 22 };
+  const viewport = { width: 300, height: 300 };
+  expect(getWayOut(seat, finger, [letters, button], viewport)).toEqual(way);
 });
 
 test("content yields a little beyond its limits", () => {

@@ -8,11 +8,13 @@ export interface Size {
   height: number;
 }
 
+export type Box = Pick<DOMRect, "left" | "right" | "top" | "bottom">;
+
 /** What the viewport shows of its content. */
 export interface ZoomView {
   /** 1 is the content's own size. */
   scale: number;
-  /** In pixels of the scaled content; outside of the range while it is pulled past an edge. */
+  /** In pixels, with the room around the content; outside of the range while it is pulled past an edge. */
   scroll: Point;
 }
 
@@ -41,15 +43,50 @@ export const getFitScale = (viewport: Size, content: Size) =>
     1,
   );
 
+/**
+ * How far a box has to move towards the middle, so that none of these covers lies over it. A finger on a free part of it
+ * stays on it.
+ */
+export const getWayOut = (
+  box: Box,
+  finger: Point,
+  covers: readonly Box[],
+  { width, height }: Size,
+) => {
+  const way = { x: 0, y: 0 };
+  for (const { left, right, top, bottom } of covers) {
+    const isFree =
+      box.left + way.x >= right ||
+      box.right + way.x <= left ||
+      box.top + way.y >= bottom ||
+      box.bottom + way.y <= top;
+    if (isFree) continue;
+    if (finger.y < top || finger.y > bottom)
+      way.y = top + bottom < height ? bottom - box.top : top - box.bottom;
+    else way.x = left + right < width ? right - box.left : left - box.right;
+  }
+  return way;
+};
+
 /** Where a viewport shows its content. */
 export class ZoomGeometry {
   readonly minimumScale: number;
+  /**
+   * On each side of the content. What there is around the whole of it stays when it is enlarged, so that each place of
+   * it can stay below the finger.
+   */
+  readonly room: Point;
 
   constructor(
     readonly viewport: Size,
     readonly content: Size,
+    /** The width of buttons over the right edge: enlarged content can be scrolled out from below them. */
+    readonly buttonsWidth = 0,
   ) {
     this.minimumScale = getFitScale(viewport, content);
+    this.room = mapPoint((axis) =>
+      Math.max(0, (viewport[lengths[axis]] - content[lengths[axis]] * this.minimumScale) / 2),
+    );
   }
 
   /** The size that is shown, which yields only a little beyond the limits. */
@@ -58,10 +95,18 @@ export class ZoomGeometry {
     return stretch(scale, minimumScale, maximumScale, maximumScale - minimumScale);
   }
 
-  getRange(scale: number) {
-    return mapPoint((axis) =>
-      Math.max(0, this.content[lengths[axis]] * scale - this.viewport[lengths[axis]]),
+  /** By how much the content with its room is larger than the viewport. */
+  private getExcess(scale: number) {
+    return mapPoint(
+      (axis) =>
+        this.content[lengths[axis]] * scale + 2 * this.room[axis] - this.viewport[lengths[axis]],
     );
+  }
+
+  getRange(scale: number) {
+    const { x, y } = this.getExcess(scale);
+    const buttonsWidth = scale > this.minimumScale ? this.buttonsWidth : 0;
+    return { x: Math.max(0, x + buttonsWidth), y: Math.max(0, y) };
   }
 
   limitScale(scale: number) {
@@ -83,10 +128,10 @@ export class ZoomGeometry {
   getStart(view: ZoomView) {
     const scale = this.getShownScale(view);
     const range = this.getRange(scale);
+    const excess = this.getExcess(scale);
     return mapPoint((axis) => {
-      const length = this.viewport[lengths[axis]];
-      const margin = Math.max(0, (length - this.content[lengths[axis]] * scale) / 2);
-      return margin - stretch(view.scroll[axis], 0, range[axis], length);
+      const margin = this.room[axis] + Math.max(0, -excess[axis] / 2);
+      return margin - stretch(view.scroll[axis], 0, range[axis], this.viewport[lengths[axis]]);
     });
   }
 
@@ -100,7 +145,7 @@ export class ZoomGeometry {
   /** Keeps a place of the content below a point of the viewport, as far as it can be scrolled there. */
   getViewOf(place: Point, point: Point, scale: number): ZoomView {
     const shown = this.getShownScale({ scale });
-    const scroll = mapPoint((axis) => place[axis] * shown - point[axis]);
+    const scroll = mapPoint((axis) => place[axis] * shown + this.room[axis] - point[axis]);
     return { scale, scroll: this.limitScroll({ scale: shown, scroll }) };
   }
 }

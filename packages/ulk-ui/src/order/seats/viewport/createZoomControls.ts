@@ -1,7 +1,7 @@
 import { animate } from "motion/react";
 import { createZoomStage } from "./createZoomStage.ts";
 import type { ZoomElements } from "./createZoomStage.ts";
-import { ZoomGeometry } from "./ZoomGeometry.ts";
+import { getWayOut, ZoomGeometry } from "./ZoomGeometry.ts";
 import type { Point, Size, ZoomView } from "./ZoomGeometry.ts";
 
 const transition = { duration: 0.4, ease: [0.25, 1, 0.5, 1] } as const;
@@ -14,7 +14,8 @@ const interpolate = (from: number, to: number, progress: number) =>
 export const createZoomControls = (elements: ZoomElements, content: Size, isAnimated: boolean) => {
   const stage = createZoomStage(elements);
   const listeners = new Set<() => void>();
-  let geometry = new ZoomGeometry(stage.getViewportSize(), content);
+  const measure = () => new ZoomGeometry(stage.getViewportSize(), content, stage.getButtonsWidth());
+  let geometry = measure();
   let view: ZoomView = { scale: geometry.minimumScale, scroll: { x: 0, y: 0 } };
   let animation: { stop: () => void } | undefined;
 
@@ -65,12 +66,31 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
     }));
   };
 
-  /** Keeps what is at this point of the viewport in its place. */
-  const zoomTo = (target: number, point = getCentre()) => {
+  /**
+   * Keeps what is at this point of the viewport in its place. If buttons or the pinned part will lie over what was
+   * tapped there, it moves aside. Returns how far.
+   */
+  const zoomTo = (target: number, point = getCentre(), tapped?: Element | null) => {
     const from = view.scale;
     const to = geometry.snapScale(target);
     const place = geometry.getPlaceAt(point, view);
-    animateTo((progress) => geometry.getViewOf(place, point, interpolate(from, to, progress)));
+    let way: Point = { x: 0, y: 0 };
+    if (tapped && to > from) {
+      const factor = to / from;
+      const { left, right, top, bottom } = stage.getBox(tapped);
+      const box = {
+        left: interpolate(point.x, left, factor),
+        right: interpolate(point.x, right, factor),
+        top: interpolate(point.y, top, factor),
+        bottom: interpolate(point.y, bottom, factor),
+      };
+      way = getWayOut(box, point, stage.getCovers(factor), geometry.viewport);
+    }
+    animateTo((progress) => {
+      const goal = { x: point.x + way.x * progress, y: point.y + way.y * progress };
+      return geometry.getViewOf(place, goal, interpolate(from, to, progress));
+    });
+    return way;
   };
 
   showAll();
@@ -85,10 +105,13 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
     getScale: () => view.scale,
     getMinimumScale: () => geometry.minimumScale,
     getScroll: () => geometry.limitScroll(view),
+    /** Where the content starts in the viewport. */
+    getStart: () => geometry.getStart(view),
     getScrollRange: () => geometry.getRange(view.scale),
     isZoomedIn,
 
     zoomTo,
+    isCover: stage.isCover,
     /** Whether zooming there would change anything. */
     canZoomTo: (target: number) => geometry.snapScale(target) !== view.scale,
     /** By parts of the viewport's width and height. */
@@ -129,8 +152,10 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
       // A hidden page has no size.
       if (size.width === 0 || (size.width === width && size.height === height)) return;
       const wasZoomedIn = isZoomedIn();
-      geometry = new ZoomGeometry(size, content);
-      if (wasZoomedIn && isZoomedIn()) rest(view);
+      const corner = { x: 0, y: 0 };
+      const place = geometry.getPlaceAt(corner, view);
+      geometry = measure();
+      if (wasZoomedIn && isZoomedIn()) rest(geometry.getViewOf(place, corner, view.scale));
       else showAll();
     },
     /** After the browser has scrolled by itself. */

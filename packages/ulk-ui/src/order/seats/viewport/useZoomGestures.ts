@@ -14,6 +14,13 @@ const getTapTolerance = (pointerType: string) => (pointerType === "mouse" ? 1 : 
 const smallScale = 0.75;
 
 const noTap = { at: -Infinity, x: 0, y: 0, hasZoomed: false };
+const notMoved = { x: 0, y: 0, way: 0 };
+
+/** Without a press, so that it reaches the content. */
+const clickAt = (x: number, y: number) =>
+  document
+    .elementFromPoint(x, y)
+    ?.dispatchEvent(new MouseEvent("click", { bubbles: true, clientX: x, clientY: y }));
 
 interface ZoomGestures {
   viewport: RefObject<HTMLElement | null>;
@@ -23,10 +30,12 @@ interface ZoomGestures {
   onUndoTap?: () => void;
 }
 
-/** Zooms by pinches and taps, and scrolls by drags. Returns the viewport's handlers. */
+/** Zooms by pinches and taps, and scrolls by drags. Returns the handlers of the viewport with its buttons. */
 export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: ZoomGestures) => {
   const press = useRef({ pointerType: "", x: 0, y: 0, hasMoved: false });
   const lastTap = useRef(noTap);
+  /** Where a tap has just enlarged the content, and how far aside that has moved what was tapped. */
+  const moved = useRef(notMoved);
   usePreventMultiTouch(viewport);
 
   // The page around it would refresh, or go back, while the guest looks at other seats.
@@ -48,18 +57,23 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
     {
       onDrag: ({ event, delta: [x, y], distance, pinching }) => {
         const { pointerType } = press.current;
-        if (Math.max(...distance) >= getTapTolerance(pointerType)) press.current.hasMoved = true;
+        if (Math.max(...distance) >= getTapTolerance(pointerType)) {
+          press.current.hasMoved = true;
+          moved.current = notMoved;
+        }
         // The whole hall stays in its place, and the page scrolls below the finger.
         if (pinching || !controls?.isZoomedIn()) return;
         event.preventDefault();
         if (press.current.hasMoved) controls.drag(x, y);
       },
       onDragEnd: ({ pinching }) => {
-        if (!pinching) controls?.endGesture();
+        // The second tap of a double tap lets the first one finish.
+        if (!pinching && press.current.hasMoved) controls?.endGesture();
       },
       onPinch: ({ event, origin: [x, y], movement: [factor], memo }) => {
         event.preventDefault();
         press.current.hasMoved = true;
+        moved.current = notMoved;
         const centre = toViewportPoint(x, y);
         const follow =
           (memo as ReturnType<ZoomControls["startPinch"]>) ?? controls?.startPinch(centre);
@@ -81,37 +95,57 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
     onPointerDownCapture: ({ isPrimary, pointerType, clientX, clientY }: PointerEvent) => {
       if (isPrimary) press.current = { pointerType, x: clientX, y: clientY, hasMoved: false };
     },
+    // A busy phone can skip the moves between the press and its end. The click itself is no measure: browsers move it to
+    // what is nearest to the finger.
+    onPointerUpCapture: ({ isPrimary, clientX, clientY }: PointerEvent) => {
+      const { x, y } = press.current;
+      if (isPrimary && Math.hypot(clientX - x, clientY - y) >= fingerTolerance)
+        press.current.hasMoved = true;
+    },
     /** Before the content gets the click. */
     onClickCapture: (event: MouseEvent) => {
       // A click without a press comes from the keyboard or a screen reader.
       if (isDisabled || !controls || event.detail === 0) return;
       const { clientX: x, clientY: y, timeStamp: at } = event;
-      const { pointerType, hasMoved, x: startX, y: startY } = press.current;
-      // A busy phone can skip the moves between the press and its end.
-      const isDrag = hasMoved || Math.hypot(x - startX, y - startY) >= fingerTolerance;
-      if (isDrag) return event.stopPropagation();
+      const target = event.target as Element;
+      const isOnContent = viewport.current?.contains(target);
+      const { pointerType, hasMoved } = press.current;
+      if (hasMoved && isOnContent) return event.stopPropagation();
 
       const last = lastTap.current;
       const point = toViewportPoint(x, y);
       const otherScale = controls.isZoomedIn() ? controls.getMinimumScale() : 1;
       const isTouch = pointerType !== "mouse";
+      const distance = isTouch ? doubleTap.distance : doubleTap.mouseDistance;
       const isSecond =
-        at - last.at < doubleTap.interval &&
-        Math.hypot(x - last.x, y - last.y) <
-          (isTouch ? doubleTap.distance : doubleTap.mouseDistance);
-      const enlarges = isTouch && !controls.isZoomedIn() && controls.getScale() <= smallScale;
-
-      lastTap.current = { at, x, y, hasZoomed: false };
+        at - last.at < doubleTap.interval && Math.hypot(x - last.x, y - last.y) < distance;
       if (isSecond && last.hasZoomed) {
         // The first tap has done it.
         lastTap.current = noTap;
         event.stopPropagation();
-      } else if (enlarges || (isSecond && controls.canZoomTo(otherScale))) {
+        return;
+      }
+
+      const { way, ...from } = moved.current;
+      moved.current = notMoved;
+      lastTap.current = noTap;
+      const isSamePlace = Math.hypot(point.x - from.x, point.y - from.y) < distance;
+      if (way !== 0 && isSamePlace && controls.isCover(target)) {
+        // A letter or button has come below the finger, which still means what it has enlarged.
+        event.stopPropagation();
+        clickAt(x + way, y);
+        return;
+      }
+      if (!isOnContent) return;
+
+      const enlarges = isTouch && !controls.isZoomedIn() && controls.getScale() <= smallScale;
+      if (enlarges || (isSecond && controls.canZoomTo(otherScale))) {
         event.stopPropagation();
         if (isSecond) onUndoTap?.();
-        lastTap.current = isSecond ? noTap : { at, x, y, hasZoomed: true };
-        controls.zoomTo(otherScale, point);
-      }
+        else lastTap.current = { at, x, y, hasZoomed: true };
+        const tapped = target.closest("[role='button']");
+        moved.current = { ...point, way: controls.zoomTo(otherScale, point, tapped).x };
+      } else lastTap.current = { at, x, y, hasZoomed: false };
     },
   };
 };
