@@ -34,7 +34,7 @@ import { useSwipeBack } from "./useSwipeBack.ts";
 // Ionic's own transition takes twice as long, and leaves the header in place.
 addToPrefetch(async () => (await import("./slidePages.ts")).slidePages());
 addToPrefetch(async () => (await import("./coverTappedPlace.ts")).coverTappedPlace());
-addToPrefetch(async () => (await import("./keepInSight.ts")).keepInSight());
+addToPrefetch(async () => (await import("./keepInPlace.ts")).keepInPlace());
 // Before the first date browsers list all languages, which takes an old phone a tenth of a second. No tap should wait
 // for it: neither one that leads to dates nor the first after the start.
 addToPrefetch(async () => setTimeout(() => Intl.DateTimeFormat.supportedLocalesOf("en"), 2000));

@@ -10,6 +10,7 @@ export {
   whenIdle,
   whenPainted,
 } from "./prefetch.ts";
+export { isFocusedByKey } from "./isFocusedByKey.ts";
 export { OptionalPart } from "./OptionalPart.tsx";
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";

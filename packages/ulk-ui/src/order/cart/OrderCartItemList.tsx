@@ -2,7 +2,7 @@ import { observer } from "mobx-react-lite";
 import { use, useEffect, useRef } from "react";
 import type { OrderItemLine } from "ulk-domain/sales-api/contract";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { focusNextButton } from "../../frame/focusNextButton.ts";
+import { focusInPlace, focusNextButton } from "../../frame/focusNextButton.ts";
 import { whenPainted } from "../../frame/prefetch.ts";
 import { OrderItem } from "../line/OrderItem.tsx";
 import { OrderCartContext } from "./OrderCartContext.ts";
@@ -43,7 +43,7 @@ const useRemoval = (
     // Slow phones draw much later.
     void whenPainted().then(noteRemoval);
     const buttons = list.current?.querySelectorAll<HTMLElement>(".wx-order-item > button") ?? [];
-    if (buttons.length > 0) buttons[Math.min(index, buttons.length - 1)]?.focus();
+    if (buttons.length > 0) focusInPlace(buttons[Math.min(index, buttons.length - 1)]);
     else if (tickets.current) focusNextButton(tickets.current);
   }, [orderItems]);
   return {

@@ -7,17 +7,20 @@ import {
   setInProgressItemInitialValidationDisplay,
 } from "ulk-domain/order/items";
 import type { Item } from "ulk-domain/sales-api/contract";
+import { whenPainted } from "../../../frame/prefetch.ts";
 import { useItemPicker } from "../settings/ItemPickerContext.ts";
 
 const id = "item-picker-item-selection-validation";
 
-/** The first question that needs an answer may be out of sight. */
-const focusFirstMissing = () =>
-  document
-    .querySelector<HTMLElement>(
-      ".wx-item-picker-modifier-groups__modifier-group--invalid-selection button",
-    )
-    ?.focus();
+/** With as many of its answers as the message leaves room for. */
+const showFirstMissing = async () => {
+  await whenPainted();
+  const question = document.querySelector(
+    ".wx-item-picker-modifier-groups__modifier-group--invalid-selection",
+  );
+  question?.querySelector("button")?.focus({ preventScroll: true });
+  question?.scrollIntoView({ block: "nearest" });
+};
 
 /** Adds what the guest has configured to the order, once, and calls back if that worked. */
 export const useAddToCart = (item: Item, onAdded: () => void) => {
@@ -47,7 +50,7 @@ export const useAddToCart = (item: Item, onAdded: () => void) => {
         error,
       );
       setInProgressItemInitialValidationDisplay(false);
-      requestAnimationFrame(focusFirstMissing);
+      void showFirstMissing();
       return;
     }
     isAdded.current = true;

@@ -1,0 +1,111 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./chain.ts";
+import type { DemoChain } from "./chain.ts";
+import { button, expectHome, openPath, openStep, runInApp, signIn } from "./phone.ts";
+
+// Its moving clock would hold up what loads.
+test.use({ isClockSetUp: false });
+
+const visible = { visible: true };
+
+/** Scrolls it to this far from the top of the phone. */
+const bringTo = async (page: Page, element: Locator, top: number) => {
+  const { y } = (await element.boundingBox())!;
+  const content = page.locator("ion-content").filter({ has: element });
+  await content.evaluate((it: HTMLIonContentElement, by) => it.scrollByPoint(0, by, 0), y - top);
+};
+
+/** How far it moves meanwhile, as the guest sees it. */
+const measureMoves = async (element: Locator, act: () => Promise<unknown>) => {
+  const watch = await element.evaluateHandle((watched) => {
+    const tops: number[] = [];
+    const note = () => {
+      tops.push(watched.getBoundingClientRect().top);
+      // Once the frame is drawn.
+      requestAnimationFrame(() => setTimeout(note));
+    };
+    note();
+    return tops;
+  });
+  await act();
+  return watch.evaluate((tops) => Math.max(...tops) - Math.min(...tops));
+};
+
+interface Case {
+  height: number;
+  top: number;
+  open: (page: Page, chain: DemoChain) => Promise<unknown>;
+  tapped: (page: Page) => Locator;
+  /** If what is tapped goes, something beside it. */
+  stays?: (page: Page) => Locator;
+  done: (page: Page) => Promise<unknown>;
+}
+
+const sunday = (page: Page) => page.getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ }).nth(3);
+
+const cases: Record<string, Case> = {
+  "a day whose showtimes are still being loaded": {
+    height: 844,
+    top: 100,
+    open: async (page) => {
+      await runInApp(page, ({ stores }) => {
+        stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
+      });
+      await openPath(page, "/films/ferry");
+    },
+    tapped: sunday,
+    done: (page) => expect(sunday(page)).toHaveAttribute("aria-selected", "true"),
+  },
+  "points that pay, with the next button out of sight": {
+    height: 568,
+    top: 250,
+    open: async (page, chain) => {
+      await signIn(page);
+      await openStep(page, chain, "payment");
+    },
+    tapped: (page) => page.getByRole("button", { name: /^Appl(y|ied) €/ }),
+    done: (page) => expect(page.getByRole("button", { name: /^Applied €/ })).toBeVisible(),
+  },
+  "the button that clears the filter, with twice the text": {
+    height: 568,
+    top: 250,
+    open: async (page) => {
+      await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+      await button(page, "Films").click();
+      await button(page, "Film filter").click();
+      await button(page, "Genre").click();
+      await page.getByText("Thriller", { exact: true }).click();
+      await button(page, "Done").click();
+      await expect(button(page, "Done")).toBeHidden();
+    },
+    tapped: (page) => page.locator(".wx-film-list-filter__clear-button").filter(visible),
+    stays: (page) => page.getByRole("tab", { name: "Now showing" }),
+    done: (page) => expect(page.locator(".wx-film-list-filter").filter(visible)).toHaveCount(0),
+  },
+};
+
+for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object.entries(cases))
+  test(`the page stays where it is after a tap on ${name}`, async ({ page, chain }) => {
+    await page.setViewportSize({ width: 320, height });
+    await page.goto("/");
+    await expectHome(page);
+    // Comes once Home is there.
+    await page.waitForFunction(() =>
+      performance.getEntriesByType("resource").some(({ name }) => name.includes("keepInPlace")),
+    );
+    await open(page, chain);
+    await expect(tapped(page)).toBeEnabled();
+    // No server answers at once.
+    await page.route("**/ulkapi/**", async (route) => {
+      await page.waitForTimeout(300);
+      await route.fallback();
+    });
+    await bringTo(page, tapped(page), top);
+    const distance = await measureMoves(stays(page), async () => {
+      await tapped(page).tap();
+      await done(page);
+      // Until what follows is drawn, too.
+      await page.waitForTimeout(1000);
+    });
+    expect(distance).toBeLessThan(2);
+  });

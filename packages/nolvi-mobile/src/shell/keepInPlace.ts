@@ -1,0 +1,124 @@
+import { isFocusedByKey } from "ulk-ui/frame";
+
+const room = "--room-for-notices";
+// In pixels. Of something large, such as a hall, this much below the finger counts as tapped.
+const belowFinger = 32;
+const gap = 12;
+
+/** What the guest has tapped or typed in last, and how much of it has to stay in sight. */
+let used: { element: Element; height: number } | undefined;
+/** The page or modal that it is on, and what scrolls there. */
+let content: HTMLIonContentElement | undefined;
+let scroller: Element | undefined;
+/** What was used, and then all that it is in: a button may go once it is tapped. */
+let places: { element: Element; top: number }[] = [];
+/** Down to where the guest saw that page. */
+let end = Infinity;
+let windowHeight = window.innerHeight;
+
+/** An empty element below the page's content: as far as it reaches, the page can be scrolled, however short it gets. */
+const reach = document.createElement("div");
+reach.style.cssText = "position: absolute; width: 1px; height: 1px; visibility: hidden";
+
+const scrollTo = (scrollTop: number) => {
+  if (!scroller) return;
+  reach.style.top = `${scrollTop + scroller.clientHeight - 1}px`;
+  if (scroller.scrollTop !== scrollTop) scroller.scrollTop = scrollTop;
+};
+
+/** On the screen, but a page that slides in or is pulled down counts as standing still. */
+const getTop = (element: Element) =>
+  element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0);
+
+/** Also after each scroll, by which guests move the page themselves. */
+const notePlaces = () => {
+  for (const place of places) place.top = getTop(place.element);
+};
+
+const stay = () => {
+  // What is removed or hidden has no boxes.
+  const place = places.find(({ element }) => element.getClientRects().length > 0);
+  if (!scroller || !place) return;
+  if (place !== places[0]) reach.remove();
+  const distance = Math.round(getTop(place.element) - place.top);
+  if (distance !== 0) scrollTo(scroller.scrollTop + distance);
+  notePlaces();
+};
+
+const uncover = () => {
+  if (!content || !used) return;
+  const { bottom } = content.getBoundingClientRect();
+  const notices = content.parentElement?.querySelector(".wx-notification-list");
+  const covered = Math.max(0, bottom - (notices?.getBoundingClientRect().top ?? bottom));
+  if (covered > 0) content.style.setProperty(room, `${covered}px`);
+  else content.style.removeProperty(room);
+
+  const place = used.element.getBoundingClientRect().top + used.height;
+  const wasInSight = place <= end;
+  end = bottom - covered;
+  // For the keyboard, pages scroll by themselves.
+  const isWindowResized = window.innerHeight !== windowHeight;
+  windowHeight = window.innerHeight;
+  if (wasInSight && place > end && !isWindowResized)
+    void content.scrollByPoint(0, place - end + gap, 0);
+};
+const observer = new ResizeObserver(() => {
+  stay();
+  uncover();
+});
+
+const enter = (next: HTMLIonContentElement | undefined) => {
+  scroller?.removeEventListener("scroll", notePlaces);
+  content?.style.removeProperty(room);
+  content = next;
+  scroller = content?.shadowRoot?.querySelector("[part=scroll]") ?? undefined;
+  scroller?.addEventListener("scroll", notePlaces, { passive: true });
+  end = Infinity;
+};
+
+const follow = (element: Element, height: number) => {
+  const next = element.closest("ion-content") ?? undefined;
+  if (next !== content) enter(next);
+  used = { element, height };
+  places = [];
+  // A hall that is zoomed moves its seats by itself.
+  let place = element.closest(".wx-zoom-controller") ?? element;
+  for (; content?.contains(place) && place !== content; place = place.parentElement!)
+    places.push({ element: place, top: 0 });
+  notePlaces();
+  observer.disconnect();
+  if (!content || !scroller) return;
+  scrollTo(scroller.scrollTop);
+  // On a page without a main button notices lie over the content: then only the footer grows.
+  for (const part of [content, content.nextElementSibling, ...content.children])
+    if (part && part !== reach) observer.observe(part);
+  if (reach.parentElement !== content) content.append(reach);
+};
+
+/**
+ * Whatever loads, appears or gets shorter on a page: what the guest has just tapped, typed in or reached by a key stays
+ * where it was. Only what comes at the bottom, such as the running total or a notice, takes its place, and it is
+ * scrolled to above that.
+ */
+export const keepInPlace = () => {
+  const followFocus = () => {
+    const { activeElement } = document;
+    if (!activeElement || !isFocusedByKey(activeElement)) return;
+    follow(activeElement, activeElement.getBoundingClientRect().height);
+    // A key may lead to what lies below the notices.
+    if (!content?.style.getPropertyValue(room)) return;
+    end = Infinity;
+    uncover();
+  };
+  followFocus();
+  document.addEventListener("focusin", followFocus);
+  const followTap = ({ target, clientY, detail }: MouseEvent) => {
+    if (!(target instanceof Element)) return;
+    const tapped = target.closest("button, a, label, [role]") ?? target;
+    const { top, height } = tapped.getBoundingClientRect();
+    // A click without a press comes from the keyboard or a screen reader.
+    follow(tapped, detail === 0 ? height : Math.min(height, clientY - top + belowFinger));
+  };
+  // Before the page changes, also where it keeps the tap to itself.
+  document.addEventListener("click", followTap, true);
+};
