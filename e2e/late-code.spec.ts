@@ -29,6 +29,8 @@ test("once Home is drawn, a tap doesn't wait for code", async ({ page }) => {
   await page.addInitScript(() => performance.setResourceTimingBufferSize(1000));
   // A gap in the network, which the guest doesn't notice.
   await page.route("**/assets/SeatsPage-*.js", (route) => route.abort(), { times: 2 });
+  // Nor does late code need the start's in a file of its own, whose loss would cost the guest all pages.
+  await page.route(/\/(index|startPart)-[\w-]+\.js$/, (route) => route.abort());
   await page.goto("/");
   await expect.poll(() => page.evaluate(listMissingFiles), { timeout: 60_000 }).toEqual([]);
   await page.route("**/assets/**", (route) => route.abort());

@@ -48,8 +48,12 @@ const unusedDateFormat: Plugin = {
  * would come one after the other. What the app itself loads at the start can wait: adding a link for each
  * of its files took an old phone half a second.
  */
-const chooseFilesToRequestAhead = (file: string, imported: string[], { hostType = "" }) =>
-  hostType === "html" || /Page-[\w-]+\.js$/.test(file) ? imported : [];
+const chooseFilesToRequestAhead = (file: string, imported: string[], { hostType = "" }) => {
+  if (hostType === "html") return imported;
+  // The start's code is there.
+  const late = imported.filter((path) => !path.includes("/startPart-"));
+  return /Page-[\w-]+\.js$/.test(file) ? late : [];
+};
 
 /** Names the state of the source that the app is built from; without git, the moment. */
 const getBuildCommit = () => {

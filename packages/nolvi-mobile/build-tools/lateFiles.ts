@@ -15,10 +15,7 @@ export const lateFiles = (): Plugin => ({
       const page = bundle["index.html"];
       if (page?.type !== "asset") return;
       const late = Object.values(bundle).filter(
-        (file) =>
-          file.type === "chunk" &&
-          !file.isEntry &&
-          !file.moduleIds.some((id) => rarelyUsed.test(id)),
+        (file) => file.type === "chunk" && !file.moduleIds.some((id) => rarelyUsed.test(id)),
       );
       const paths = late.map(({ fileName }) => `/${fileName}`);
       const list = this.emitFile({

@@ -10,6 +10,7 @@ const moduleTags =
   /\s*<(?:script type="module"|link rel="modulepreload")[^>]* (?:src|href)="([^"]*)">(?:<\/script>)?/g;
 
 const imports = /import\s*\{([^}]*)\}\s*from\s*"\.\/([^"]*)";/g;
+const lateImports = /import\(["`]\.\/([^"`]*)["`]\)/g;
 const exports = /export\s*\{([^}]*)\};\s*$/;
 
 const getScriptPath = (path: string) => path.replace(/\.js$/, ".script.js");
@@ -24,12 +25,20 @@ const readNames = (list = "") =>
 /** Where a script leaves what it exports. */
 const getPlace = (file: string) => `startCode[${JSON.stringify(basename(file))}]`;
 
-const writeScript = (file: string, code: string) => {
-  const body = code
-    .replace(imports, (_, list: string, from: string) => {
+/** Takes what the start exports from where its scripts leave it. The linter refuses exports that change later. */
+const importFromScripts = (code: string, scripts: readonly string[]) =>
+  code
+    .replace(imports, (statement, list: string, from: string) => {
+      if (!scripts.includes(from)) return statement;
       const names = readNames(list).map(({ name, newName }) => `${name}:${newName}`);
       return `const{${names.join()}}=${getPlace(from)};`;
     })
+    .replace(lateImports, (call, from: string) =>
+      scripts.includes(from) ? `Promise.resolve(${getPlace(from)})` : call,
+    );
+
+const writeScript = (file: string, code: string) => {
+  const body = code
     .replace(exports, (_, list: string) => {
       const names = readNames(list).map(({ name, newName }) => `${newName}:${name}`);
       return `return{${names.join()}};`;
@@ -40,14 +49,6 @@ const writeScript = (file: string, code: string) => {
   return `//# allFunctionsCalledOnLoad
 var startCode=window.startCode||{};${getPlace(file)}=(function(){"use strict";${body}
 })();`;
-};
-
-/** What later code imports in place of the script. The linter refuses exports that change after the start. */
-const writeModule = (file: string, code: string) => {
-  const names = readNames(exports.exec(code)?.[1]).map(({ newName }) => newName);
-  const taken = names.map((name) => `${name}:_${name}`);
-  const exported = names.map((name) => `_${name} as ${name}`);
-  return `const{${taken.join()}}=${getPlace(file)};export{${exported.join()}};`;
 };
 
 /**
@@ -62,8 +63,8 @@ export const startScripts = (): Plugin => ({
   buildStart() {
     this.emitFile({ type: "chunk", id: firstPart, preserveSignature: "allow-extension" });
   },
-  // Browsers keep files by their names: an older one in place of the module would start the app a second time.
-  augmentChunkHash: () => String(writeScript) + String(writeModule),
+  // Browsers keep files by their names, so these change with what is written here.
+  augmentChunkHash: () => String(writeScript) + String(importFromScripts),
   transformIndexHtml: {
     order: "post",
     handler: (html) => {
@@ -82,12 +83,17 @@ export const startScripts = (): Plugin => ({
     handler(_, bundle) {
       const files = Object.values(bundle).filter((file) => file.type === "chunk");
       const main = files.find(({ facadeModuleId }) => facadeModuleId?.endsWith("index.html"));
+      const startFiles = main ? [main.fileName, ...main.imports] : [];
+      const scripts = startFiles.map((fileName) => basename(fileName));
       for (const file of files) {
-        const { fileName, code } = file;
-        if (file !== main && !main?.imports.includes(fileName)) continue;
-        const source = writeScript(fileName, code);
-        this.emitFile({ type: "asset", fileName: getScriptPath(fileName), source });
-        file.code = writeModule(fileName, code);
+        const { fileName, isEntry } = file;
+        file.code = importFromScripts(file.code, scripts);
+        if (startFiles.includes(fileName)) {
+          const source = writeScript(fileName, file.code);
+          this.emitFile({ type: "asset", fileName: getScriptPath(fileName), source });
+        }
+        // A bad network could lose this module, and with it all later pages.
+        if (isEntry || startFiles.includes(fileName)) delete bundle[fileName];
       }
     },
   },
