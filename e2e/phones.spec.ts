@@ -31,3 +31,38 @@ for (const system of ["android", "ios"] as const)
     await restart(page);
     await expect(page).toHaveURL(new RegExp(`/order/${orderId}/Browsing`));
   });
+
+test("the camera of a phone on its side covers no text and no icon", async ({ page, chain }) => {
+  const covered = 47;
+  await page.setViewportSize({ width: 844, height: 390 });
+  const session = await page.context().newCDPSession(page);
+  const insets = { left: covered, right: covered, bottom: 21 };
+  await session.send("Emulation.setSafeAreaInsetsOverride", { insets });
+  const findCovered = () =>
+    page.evaluate((width) => {
+      const isCovered = ({ left, right }: DOMRect) =>
+        right > left + 1 && (left < width || right > innerWidth - width);
+      const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+      const range = document.createRange();
+      const found = [...document.querySelectorAll("svg, input")].filter((element) =>
+        isCovered(element.getBoundingClientRect()),
+      );
+      while (texts.nextNode()) {
+        range.selectNodeContents(texts.currentNode);
+        if ([...range.getClientRects()].some(isCovered))
+          found.push(texts.currentNode.parentElement!);
+      }
+      // What scrolls sideways goes on to the edge, and some texts are only read out.
+      return found
+        .filter((element) => !element.closest(".wx-tabs, .wx-carousel, .wx-visually-hidden"))
+        .map((element) => element.outerHTML);
+    }, covered);
+  await page.goto("/");
+  await expectHome(page);
+  await button(page, "Films").click();
+  await expect(page.getByText("Last Ferry to Sandholm").last()).toBeVisible();
+  expect(await findCovered()).toEqual([]);
+  await openStep(page, chain, "payment");
+  await acceptTerms(page);
+  expect(await findCovered()).toEqual([]);
+});
