@@ -1,3 +1,4 @@
+import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import { addTicket } from "./guest.ts";
 import { acceptTerms, button, expectHome, openPath, openStep } from "./phone.ts";
@@ -42,4 +43,24 @@ test("an order that has lost its seats can't be paid, and leads to the seats", a
   await expect(button(page, "Pay by card")).toHaveCount(0);
   await button(page, "Choose your seats").first().click();
   await expect(page.getByRole("heading", { name: "Choose your seats" })).toBeVisible();
+});
+
+test("a guest whose seats were undone reads so, also if they find out by a voucher that is refused", async ({
+  page,
+  chain,
+}) => {
+  const orderId = await openStep(page, chain, "payment");
+  const { freeSeats } = await findShowtime(chain);
+  const showtimeId = page.url().split("/").at(-2);
+  await button(page, "Add voucher").click();
+  await page.getByLabel("Voucher code").fill("123456");
+  await chain.send(`PUT orders/${orderId}/showtimes/${showtimeId}`, {
+    seats: freeSeats.slice(0, 1),
+    tickets: [{ ticketTypeId: "adult" }],
+  });
+  await button(page, "Add").click();
+  await expect(page.getByText("The voucher number or PIN you entered was incorrect")).toBeVisible();
+  await button(page, "Close modal").click();
+  await expect(page.getByText("Remaining €13.75")).toBeVisible();
+  await expect(button(page, "Choose your seats")).toBeVisible();
 });

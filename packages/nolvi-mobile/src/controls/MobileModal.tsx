@@ -31,13 +31,13 @@ const css = cssBlock("nm-modal");
 /** A swipe closes the modal or leaves it open: there is no position in between. */
 const breakpoints = [0, 1];
 
-/** Notifications shown in a modal that the page below should show too. */
-const refundNotificationPrefix = "completed-order-refund-modal-";
+/** Notifications shown in a modal that the page below should show too: of refunds, and of what has changed in the order. */
+const isForPage = (id: string) =>
+  id.startsWith("completed-order-refund-modal-") || id === "order-corrected";
 
 const dismissOwnNotifications = () => {
   for (const { id, type } of getNotifications())
-    if (type !== NotificationType.Success && !id.startsWith(refundNotificationPrefix))
-      dismissNotification(id);
+    if (type !== NotificationType.Success && !isForPage(id)) dismissNotification(id);
 };
 
 /** Ionic reads the dialog's label only once, when there may be none yet. */

@@ -122,6 +122,8 @@ interface TemporaryOrderState {
   inProgressActions: StoreMap<string>;
   /** An item is listed once for each copy. */
   inProgressItems: readonly InProgressItem[];
+  /** The order as the guest knows it, if the server has sent another one since. */
+  knownOrder?: Readonly<Order>;
   /** Where the order turned out to differ from what the guest saw; the page says so. */
   correctedParts: readonly OrderPart[];
   /** Of an order that can still be read. */
@@ -137,6 +139,7 @@ interface TemporaryOrderState {
 export const createTemporaryOrderState = (): TemporaryOrderState => ({
   inProgressActions: createMap(),
   inProgressItems: [],
+  knownOrder: undefined,
   correctedParts: [],
   end: undefined,
   customer: undefined,

@@ -1,6 +1,6 @@
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { ensureOrderCustomer, hasTypedCustomerDetails } from "ulk-domain/order/lifecycle";
-import { correctOrder, isUnpaidStandardBooking } from "ulk-domain/order/totals";
+import { isUnpaidStandardBooking } from "ulk-domain/order/totals";
 import { useIsCustomerValid } from "ulk-ui/order/customer-details";
 import { useCustomerDetailsForm } from "./useCustomerDetailsForm.ts";
 
@@ -14,7 +14,7 @@ export const useGetIsCustomerDetailsCompleted = () => {
     // They have begun to change their details there.
     if (isUnpaidStandardBooking() || hasTypedCustomerDetails()) return false;
     try {
-      const customer = await ensureOrderCustomer(correctOrder);
+      const customer = await ensureOrderCustomer();
       return customer !== undefined && (await isCustomerValid(customer));
     } catch (error) {
       mobileCoreLogger.error("The customer can't be checked, so the guest is asked.", error);

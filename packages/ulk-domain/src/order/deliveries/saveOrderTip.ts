@@ -1,18 +1,17 @@
 import { logger } from "../../logger/logger.ts";
-import type { OrderResponse } from "../../sales-api/contract/orders.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { markAsKnown, storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { getOrderTip, getOrderTipAmount } from "./tipAmounts.ts";
 
 const sendTip = (
   name: "save-order-tip" | "remove-order-tip",
   task: string,
   amount: number,
-  store: (response: OrderResponse) => void = storeOrderAnswer,
+  onStored = () => {},
 ) =>
   runOrderAction({
     name,
@@ -21,7 +20,11 @@ const sendTip = (
     call: ({ id }) => ulkapiClient.instance.v1.orders.tip.set(id, { amount }),
     findResult: (response) =>
       (response.order.tip?.amount.valueIncludingTax ?? 0) === amount ? response : undefined,
-    store,
+    store: (response) => {
+      storeOrderAnswer(response);
+      markAsKnown();
+      onStored();
+    },
   });
 
 /** Removes the tip from the order, and the guest's selection. */
@@ -43,8 +46,7 @@ export const saveOrderTip = async () => {
   else if (amount === (order.tip?.amount.valueIncludingTax ?? 0))
     logger.debug(`${task}. Tip is already in sync with the API.`);
   else
-    await sendTip("save-order-tip", task, amount, (response) => {
-      storeOrderAnswer(response);
+    await sendTip("save-order-tip", task, amount, () => {
       // A suggested percentage stays a percentage when the guest changes the food.
       if (!getOrderSelections().tip) updateOrderSelections({ tip });
     });

@@ -11,7 +11,7 @@ import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertStandardOrGiftShopOrder } from "../lifecycle/orderGuards.ts";
 import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { markAsKnown, storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { getFoodOffer } from "../prices/foodOffer.ts";
 import { loadDiscountAvailability } from "../prices/loadDiscountAvailability.ts";
 import { createItemsRequest, isItemsRequestSaved } from "./createItemsRequest.ts";
@@ -72,7 +72,10 @@ export const saveOrderItems = async () => {
           [SetItemsErrorCode.DiscountsUnavailable]: OrderErrorCode.DiscountsUnavailable,
         },
         repair: (refusal) => repairSelection(refusal, order),
-        store: storeOrderAnswer,
+        store: (response) => {
+          storeOrderAnswer(response);
+          markAsKnown("items", "itemDeliveries");
+        },
         saved: ["items", "itemDeliveries", "itemDeliveriesComment", "itemPostalDeliveryMethod"],
       });
     }

@@ -7,7 +7,7 @@ import { loadMemberIfSignedIn } from "../../member/session/loadMember.ts";
 import { isDeepEqual } from "../../records/isDeepEqual.ts";
 import { removeNullish } from "../../records/objects.ts";
 import type { Member } from "../../sales-api/contract/members.ts";
-import type { OrderCustomer, OrderResponse } from "../../sales-api/contract/orders.ts";
+import type { OrderCustomer } from "../../sales-api/contract/orders.ts";
 import { PhoneNumberType } from "../../sales-api/contract/shared.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { stores } from "../../stores/stores.ts";
@@ -40,19 +40,13 @@ export const loadOrderCustomer = async () => {
   }
 };
 
-/** If the response gets lost, the app looks at the server's order, which may have changed in other ways, too. */
-export const setOrderCustomer = async (
-  customer: OrderCustomer,
-  onOrderSeen?: (response: OrderResponse) => unknown,
-) => {
+export const setOrderCustomer = async (customer: OrderCustomer) => {
   await runOrderAction({
     name: "set-order-customer",
     task,
     guard: assertStandardOrGiftShopOrder,
     call: ({ id }) => ulkapiClient.instance.v1.orders.customer.set(id, customer),
-    findResult: async (response) => {
-      onOrderSeen?.(response);
-      const { id, hasCustomer } = response.order;
+    findResult: async ({ order: { id, hasCustomer } }) => {
       const saved = hasCustomer && (await ulkapiClient.instance.v1.orders.customer.get(id));
       return (saved && isDeepEqual(removeNullish(saved), removeNullish(customer))) || undefined;
     },
@@ -68,10 +62,10 @@ export const setOrderCustomer = async (
  * To be called before the payment: a guest's next order gets the same customer as the last one. Returns who it is
  * for, if that is known.
  */
-export const ensureOrderCustomer = async (onOrderSeen?: (response: OrderResponse) => unknown) => {
+export const ensureOrderCustomer = async () => {
   if (hasOrderCustomer()) return loadOrderCustomer();
   const customer = getSaidCustomer();
-  if (customer) await setOrderCustomer(customer, onOrderSeen);
+  if (customer) await setOrderCustomer(customer);
   return customer;
 };
 

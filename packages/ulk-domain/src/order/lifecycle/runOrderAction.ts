@@ -11,6 +11,7 @@ import { startInProgressAction } from "./inProgressActions.ts";
 import type { InProgressActionName } from "./inProgressActions.ts";
 import { assertOrderCreated } from "./orderGuards.ts";
 import { refetchOrder } from "./refetchOrder.ts";
+import { storeOrderAnswer } from "./storeOrderAnswer.ts";
 
 interface OrderAction<Guarded, Result> {
   name: InProgressActionName;
@@ -62,14 +63,20 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
   const assertCurrent = () => {
     if (!isCurrent()) assertOrderCreated(undefined, task);
   };
+  /** The server's order in which a change was found whose response was lost. */
+  let proof: OrderResponse | undefined;
   const send = async () => {
     const before = data.order;
     const { findResult, captchaResponse } = action;
     if (!findResult || !before) return call(order, captchaResponse);
     return confirmChange({
       send: (captcha) => call(order, captcha),
-      findProof: async () =>
-        findResult(await ulkapiClient.instance.v1.orders.getById(before.id), before),
+      findProof: async () => {
+        const response = await ulkapiClient.instance.v1.orders.getById(before.id);
+        const found = await findResult(response, before);
+        if (found !== undefined) proof = response;
+        return found;
+      },
       captchaResponse,
       isResponseLost: (failure) => isCurrent() && isResponseLost(failure),
     });
@@ -82,6 +89,8 @@ export const runOrderAction = async <Guarded, Result>(action: OrderAction<Guarde
     const hasOtherResponse = data.order !== current;
     runInAction(() => {
       action.store(result);
+      // The order may have changed in other ways, too.
+      if (proof && !hasOtherResponse) storeOrderAnswer(proof);
       const replaced = saved.filter((field) => data.selections[field] === sent[field]);
       const cleared = Object.fromEntries(replaced.map((field) => [field, undefined]));
       if (replaced.length > 0) data.selections = { ...data.selections, ...cleared };

@@ -1,6 +1,6 @@
 import { runInAction } from "mobx";
 import { getShowtimeLoadable } from "../../browsing/showtimes.ts";
-import type { OrderResponse } from "../../sales-api/contract/orders.ts";
+import type { Order, OrderResponse } from "../../sales-api/contract/orders.ts";
 import type { Showtime } from "../../sales-api/contract/showtimes.ts";
 import { getCacheDuration } from "../../stores/loadWithCache.ts";
 import { mergeOrderRelatedData } from "../../stores/relatedData.ts";
@@ -16,10 +16,26 @@ const followSchedules = (showtimes: readonly Showtime[] = []) => {
   }
 };
 
-/** Stores an order with its related records, in one change. */
+/**
+ * Stores an order with its related records, in one change. A late request may have undone what the guest has chosen, so
+ * the order that they know is kept until `correctOrder` has compared the two.
+ */
 export const storeOrderAnswer = ({ order, relatedData }: OrderResponse) =>
   runInAction(() => {
-    stores.order.data.order = order;
+    const { data } = stores.order;
+    const known = stores.orderTemporary.data.knownOrder ?? data.order;
+    stores.orderTemporary.data.knownOrder = known?.id === order.id ? known : undefined;
+    data.order = order;
     mergeOrderRelatedData(relatedData, order, getCacheDuration("orders"));
     followSchedules(relatedData.showtimes);
   });
+
+/** What the guest has just changed is no surprise. To be called with the fields that it replaces, besides the price. */
+export const markAsKnown = (...fields: (keyof Order)[]) => {
+  const { order } = stores.order.data;
+  const { data } = stores.orderTemporary;
+  if (!order || !data.knownOrder) return;
+  const changed = [...fields, "totalPrice", "payments"] as const;
+  const known: Partial<Order> = Object.fromEntries(changed.map((field) => [field, order[field]]));
+  data.knownOrder = { ...data.knownOrder, ...known };
+};

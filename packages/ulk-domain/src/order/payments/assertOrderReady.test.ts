@@ -20,9 +20,12 @@ import { loadSiteMenu } from "../items/siteMenu.ts";
 import { createChildOrder } from "../lifecycle/createOrder.ts";
 import { getOrder, getOrderSelections } from "../lifecycle/currentOrder.ts";
 import { updateOrderSelections } from "../lifecycle/orderChoices.ts";
+import { setOrderCustomer } from "../lifecycle/orderCustomer.ts";
+import { settleOrder } from "../lifecycle/settleOrder.ts";
 import { setOrderSettings } from "../order.fixture.ts";
 import { getSellableTicketOptions } from "../prices/sellableTickets.ts";
 import { setOrderTicketQuantityForShowtime } from "../seats-and-tickets/chooseTickets.ts";
+import { addTicketVoucher } from "../redemptions/addVoucher.ts";
 import { saveOrderSeats, saveOrderTickets } from "../seats-and-tickets/saveOrderShowtime.ts";
 import { setOrderSeats } from "../seats-and-tickets/setOrderSeats.ts";
 import { clearCorrectedParts, correctOrder, getCorrectedParts } from "../totals/correctOrder.ts";
@@ -143,6 +146,57 @@ it.each<{ what: string; earlier: Popcorn }>([
   expect(getItemDeliveryMode()).toBe(earlier.mode ?? "Pickup");
   await prepareOrderPayment();
 });
+
+const customer = { name: { givenName: "Ada", familyName: "Storm" }, email: "ada@example.com" };
+
+it.each([
+  {
+    what: "a refused change",
+    step: () => expect(addTicketVoucher(showtimeId, { barcode: "0" })).rejects.toThrow(),
+  },
+  {
+    what: "a change of something else",
+    step: async () => {
+      await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);
+      choosePopcorn({});
+      await saveOrderItems();
+    },
+  },
+  {
+    what: "a lost response",
+    step: async () => {
+      await chain.interfere("PUT orders/{orderId}/customer", { loses: "response" });
+      await setOrderCustomer({ ...customer, preferences: {} });
+    },
+  },
+  { what: "a return to the app", step: () => settleOrder(getOrder()!.id) },
+])("a guest whose seats were undone before $what reads so before they pay", async ({ step }) => {
+  const [other] = await findSeats(showtimeId);
+  await arriveLate([other!.seatId], 1);
+  await step();
+  expect(correctOrder()).toContain("Seats");
+  expect(getCorrectedParts()).toEqual(["Seats"]);
+  await prepareOrderPayment();
+});
+
+it.each([
+  { response: "has arrived", save: () => saveOrderSeats(showtimeId) },
+  {
+    response: "was lost",
+    save: async () => {
+      await arriveLate([getOrderSelections().showtime!.seats[0]!.seatId], 1);
+      await settleOrder(getOrder()!.id);
+    },
+  },
+])(
+  "other seats of the guest's own choice are no correction, if the response $response",
+  async ({ save }) => {
+    setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(1, 2));
+    await save();
+    expect(correctOrder()).toEqual([]);
+    await prepareOrderPayment();
+  },
+);
 
 it("a tip that was never saved is in no total when the guest pays", async () => {
   setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });

@@ -14,7 +14,7 @@ import { ticketChoiceKey } from "../contents/orderTickets.ts";
 import { getOrder, getOrderId } from "../lifecycle/currentOrder.ts";
 import { assertStandardOrder } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
-import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
+import { markAsKnown, storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { getRequiredRewardIds } from "../prices/discounts.ts";
 import { OrderEntityType } from "../prices/orderEntities.ts";
 import { refusePromotions } from "../prices/refusedPromotions.ts";
@@ -129,7 +129,11 @@ const saveOrderShowtimeSelections = async (showtimeId: string, captchaResponse?:
           logger.error("Failed to reload the seats or prices of a showtime.", error),
         ),
       ]),
-    store: storeOrderAnswer,
+    store: (response) => {
+      storeOrderAnswer(response);
+      // Food is brought to the new seats.
+      markAsKnown("showtimes", "itemDeliveries");
+    },
     saved: ["showtime"],
   });
 };

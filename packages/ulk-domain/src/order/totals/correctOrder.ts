@@ -12,12 +12,7 @@ import { isStandardOrder } from "../lifecycle/orderKinds.ts";
 import { storeOrderAnswer } from "../lifecycle/storeOrderAnswer.ts";
 import { describeSavedOrder, describeShownOrder } from "./describeOrderParts.ts";
 
-/** Where an order of the server differs from what the guest sees. */
-const findDifferentParts = (saved: Readonly<Order>, hasComment: boolean) => {
-  const shown = describeShownOrder(hasComment);
-  const actual = describeSavedOrder(saved, hasComment);
-  return (Object.keys(shown) as OrderPart[]).filter((part) => shown[part] !== actual[part]);
-};
+const orderParts = Object.values(OrderPart);
 
 const noChoices = {
   showtime: undefined,
@@ -32,6 +27,29 @@ const hasUnsavedChoices = () => {
   return Object.keys(noChoices).some(
     (field) => selections[field as keyof typeof noChoices] !== undefined,
   );
+};
+
+/** Where an order of the server differs from what the guest sees. */
+const findDifferentParts = (saved: Readonly<Order>, hasComment: boolean) => {
+  const shown = describeShownOrder(hasComment);
+  const actual = describeSavedOrder(saved, hasComment);
+  return orderParts.filter((part) => shown[part] !== actual[part]);
+};
+
+/** Where it differs from the order that they know, unless they have chosen anew since. */
+const findUndoneParts = (saved: Readonly<Order>) => {
+  const { knownOrder } = stores.orderTemporary.data;
+  if (!knownOrder) return [];
+  const known = describeSavedOrder(knownOrder, true);
+  const actual = describeSavedOrder(saved, true);
+  const { showtime, items } = getOrderSelections();
+  const choices: Partial<Record<OrderPart, unknown>> = {
+    Seats: showtime,
+    Tickets: showtime,
+    Items: items,
+    Total: hasUnsavedChoices() || undefined,
+  };
+  return orderParts.filter((part) => known[part] !== actual[part] && choices[part] === undefined);
 };
 
 const discardUnsavedChoices = (saved: Readonly<Order>) => {
@@ -55,17 +73,20 @@ export const correctOrder = (response?: OrderResponse, ...ignored: OrderPart[]) 
     const isUnsaved = hasUnsavedChoices();
     // A comment alone that couldn't be saved is still in its form, where the guest can try again.
     const hasComment = isUnsaved || response !== undefined;
-    const parts = findDifferentParts(saved, hasComment).filter((part) => !ignored.includes(part));
+    const undone = findUndoneParts(saved);
+    const different = [...findDifferentParts(saved, hasComment), ...undone];
+    const parts = orderParts.filter((part) => different.includes(part) && !ignored.includes(part));
+    if (response && parts.length > 0) storeOrderAnswer(response);
+    stores.orderTemporary.data.knownOrder = undefined;
     if (parts.length === 0) {
       if (isUnsaved) discardUnsavedChoices(saved);
       return [];
     }
-    if (response) storeOrderAnswer(response);
     discardUnsavedChoices(saved);
     // A tip that couldn't be saved is known to the guest.
     stores.orderTemporary.data.correctedParts = response
       ? parts
-      : parts.filter((part) => part !== OrderPart.Total);
+      : parts.filter((part) => part !== OrderPart.Total || undone.includes(part));
     return parts;
   });
 

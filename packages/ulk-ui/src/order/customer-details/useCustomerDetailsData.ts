@@ -13,7 +13,6 @@ import {
   setSaidCustomer,
   setTypedCustomerDetails,
 } from "ulk-domain/order/lifecycle";
-import { correctOrder } from "ulk-domain/order/totals";
 import { LoadingState } from "ulk-domain/stores";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
 import {
@@ -52,10 +51,10 @@ const setFormData = (change: (formData: CustomerDetailsFormData) => CustomerDeta
   setTypedCustomerDetails(Object.fromEntries(typed));
 };
 
-/** Saves the details, which are the known ones from then on. Payment comes next: the guest sees what has changed. */
+/** Saves the details, which are the known ones from then on. */
 export const saveCustomerDetails = async (formData: CustomerDetailsFormData) => {
   const customer = formDataToOrderCustomer(formData);
-  await setOrderCustomer(customer, correctOrder);
+  await setOrderCustomer(customer);
   // Without a change, the next order follows the member's record.
   if (hasTypedCustomerDetails()) setSaidCustomer(customer);
   setFormData((latest) => latest);
