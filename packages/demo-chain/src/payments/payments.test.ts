@@ -135,6 +135,17 @@ describe("the chain refuses", () => {
       },
     ],
     [
+      "a gift card that pays nothing since the order had no tickets",
+      { errorCode: 11053 },
+      async (order) => {
+        await payByGiftCard(order, tenEuros);
+        const seats = freeSeats.slice(0, 1);
+        await takeSeats(order, seats, 0);
+        await takeSeats(order, seats);
+        return payByGiftCard(order, tenEuros);
+      },
+    ],
+    [
       "money for an order that is paid",
       { errorCode: 11001 },
       async (order) => {
