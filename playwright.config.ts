@@ -32,6 +32,8 @@ const disabledFeatures = [
 
 export default defineConfig({
   testDir: "e2e",
+  // CI would get dots.
+  reporter: "list",
   fullyParallel: true,
   workers: "75%",
   // On a busy machine a browser stalls now and then. What only passed again is listed as flaky.

@@ -1,5 +1,4 @@
 import { readFileSync } from "node:fs";
-import type { Page } from "@playwright/test";
 
 // In a browser the app uses the web halves of its plugins. Here it runs as on a phone: over the bridge that phones
 // give to its page, to plugins that answer as theirs do.
@@ -8,6 +7,11 @@ const bridge = readFileSync(
   "node_modules/@capacitor/android/capacitor/src/main/assets/native-bridge.js",
   "utf8",
 );
+
+/** In any browser */
+interface PageOfPhone {
+  addInitScript: (script: { content: string }) => unknown;
+}
 
 type PhoneSystem = "android" | "ios";
 
@@ -69,7 +73,7 @@ const createPhone = (system: PhoneSystem) => {
   /** Until the page comes back or the guest closes it. */
   const showPaymentPage = ({ url, type }: Options) =>
     new Promise<void>((resolve) => {
-      const view = window.open(url);
+      const view = window.open(url, "payment-view");
       const watch = setInterval(() => {
         const address = view?.location?.href;
         const hasReturned = address?.startsWith(returnAddress);
@@ -151,7 +155,7 @@ const createPhone = (system: PhoneSystem) => {
 };
 
 /** From its next start on, the app runs as on such a phone. Payment pages have no bridge. */
-export const becomePhone = (page: Page, system: PhoneSystem) =>
+export const becomePhone = (page: PageOfPhone, system: PhoneSystem) =>
   page.addInitScript({
     content: `if (!window.opener) {
       const offerPlugins = (${String(createPhone)})("${system}");

@@ -1,8 +1,9 @@
-// Installs what is missing; with --browser a Chromium too.
+// Installs what is missing; with --browser the browsers for tests, too.
 import { execSync } from "node:child_process";
 import { existsSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { setTimeout } from "node:timers/promises";
 import { findChromium } from "./chromium.js";
+import { hasWebKit } from "./webKit.js";
 
 /** @returns {Record<string, { version?: string, optional?: boolean }>} */
 const readPackages = (/** @type {string} */ file) =>
@@ -53,17 +54,29 @@ if (!isInstalled()) {
   }
 }
 
-if (process.argv.includes("--browser") && !findChromium()) {
-  if (process.getuid?.() === 0) {
-    const install = "apt-get install -y -qq --no-install-recommends";
-    // Without windows that nobody would see, the tests take a tenth less time. Other tools look for the usual one.
-    execSync(
-      `apt-get update -qq && (${install} chromium chromium-headless-shell || ${install} chromium) >/dev/null || true`,
-      { stdio: "inherit" },
-    );
-  }
+/** Root can, on Debian and Ubuntu. Takes the first choice that there is. */
+const installBrowser = (/** @type {string[]} */ ...choices) => {
+  if (process.getuid?.() !== 0) return;
+  const install = choices.map(
+    (packages) => `apt-get install -y -qq --no-install-recommends ${packages}`,
+  );
+  execSync(`apt-get update -qq && (${install.join(" || ")}) >/dev/null || true`, {
+    stdio: "inherit",
+  });
+};
+
+if (process.argv.includes("--browser")) {
+  // Without windows that nobody would see, the tests take a tenth less time. Other tools look for the usual one.
+  if (!findChromium()) installBrowser("chromium chromium-headless-shell", "chromium");
   if (!findChromium()) {
     console.error("The tests need Chrome or Chromium: install one, or set CHROME_PATH to it.");
     process.exit(1);
+  }
+  if (!hasWebKit()) installBrowser("webkit2gtk-driver xvfb");
+  if (!hasWebKit()) {
+    console.error(
+      "WebKit, the engine of iPhones, isn't tried: webkit2gtk-driver or xvfb is missing.",
+    );
+    if (process.env.CI) process.exit(1);
   }
 }
