@@ -13,6 +13,7 @@ export interface ZoomElements {
 }
 
 const zoomedInClass = "wx-zoom-controller-viewport--is-zoomed-in";
+const allButtonsClass = "wx-zoom-controller-buttons--all";
 
 /**
  * Shows a view without drawing a component. At rest, the content has its real size and the viewport
@@ -48,8 +49,8 @@ export const createZoomStage = ({ viewport, content, buttons, pinned }: ZoomElem
     getBox,
     /** What will hide parts of the content once it is enlarged by this factor: also the edges of the viewport. */
     getCovers: (factor: number): Box[] => {
-      // Some buttons are shown only then.
-      viewport.classList.add(zoomedInClass);
+      // Only the buttons: the viewport itself changes at rest, with all its seats.
+      buttons?.classList.add(allButtonsClass);
       const { width = 0 } = pinned?.current?.getBoundingClientRect() ?? {};
       const all = { left: -Infinity, right: Infinity, top: -Infinity, bottom: Infinity };
       return [
@@ -90,6 +91,7 @@ export const createZoomStage = ({ viewport, content, buttons, pinned }: ZoomElem
         ? `${room.y}px ${room.x + buttonsWidth}px ${room.y}px ${room.x}px`
         : "";
       viewport.classList.toggle(zoomedInClass, isZoomedIn);
+      buttons?.classList.toggle(allButtonsClass, isZoomedIn);
       // Otherwise there is nothing to scroll, and asking for it takes another layout.
       if (isZoomedIn) viewport.scrollTo(scroll.x, scroll.y);
     },
