@@ -16,9 +16,19 @@ let places: { element: Element; top: number }[] = [];
 let end = Infinity;
 let windowHeight = window.innerHeight;
 
-/** An empty element below the page's content: as far as it reaches, the page can be scrolled, however short it gets. */
-const reach = document.createElement("div");
-reach.style.cssText = "position: absolute; width: 1px; height: 1px; visibility: hidden";
+/** An empty element of that page: as far as it reaches, the page can be scrolled, however short it gets. */
+let reach = document.createElement("div");
+
+const findReach = () => {
+  const name = "nm-reach";
+  const found = content?.querySelector<HTMLDivElement>(`:scope > .${name}`);
+  if (found) return found;
+  const created = document.createElement("div");
+  created.className = name;
+  created.style.cssText = "position: absolute; width: 1px; height: 1px; visibility: hidden";
+  content?.append(created);
+  return created;
+};
 
 const scrollTo = (scrollTop: number) => {
   if (!scroller) return;
@@ -39,7 +49,7 @@ const stay = () => {
   // What is removed or hidden has no boxes.
   const place = places.find(({ element }) => element.getClientRects().length > 0);
   if (!scroller || !place) return;
-  if (place !== places[0]) reach.remove();
+  if (place !== places[0]) reach.style.top = "0";
   const distance = Math.round(getTop(place.element) - place.top);
   if (distance !== 0) scrollTo(scroller.scrollTop + distance);
   notePlaces();
@@ -73,6 +83,7 @@ const enter = (next: HTMLIonContentElement | undefined) => {
   content = next;
   scroller = content?.shadowRoot?.querySelector("[part=scroll]") ?? undefined;
   scroller?.addEventListener("scroll", notePlaces, { passive: true });
+  reach = findReach();
   end = Infinity;
 };
 
@@ -91,8 +102,7 @@ const follow = (element: Element, height: number) => {
   scrollTo(scroller.scrollTop);
   // On a page without a main button notices lie over the content: then only the footer grows.
   for (const part of [content, content.nextElementSibling, ...content.children])
-    if (part && part !== reach) observer.observe(part);
-  if (reach.parentElement !== content) content.append(reach);
+    if (part) observer.observe(part);
 };
 
 /**
