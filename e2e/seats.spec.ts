@@ -134,6 +134,36 @@ for (const [phone, viewport] of Object.entries({
     }
   });
 
+test("the warning about a gap covers no seat that it is about, and the hall stays when it goes", async ({
+  page,
+  chain,
+}) => {
+  await page.goto("/");
+  await expectHome(page);
+  const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  const [first, gap, last] = ["E-1", "E-2", "E-3"].map((id) => page.locator(`[data-seat=${id}]`));
+  const tap = async (seat = gap!) => {
+    const { x, y, width, height } = (await seat.boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    await expect(seat).toHaveAttribute("aria-pressed", "true");
+  };
+  await expect(last!).toBeAttached();
+  await tap(first);
+  await tap(last);
+  await button(page, "Select tickets").tap();
+  const warning = page.getByText("You cannot leave a gap");
+  await expect(warning).toBeVisible();
+  // Without scrolling to it.
+  await expect
+    .poll(async () => (await gap!.boundingBox())!.y + 36 < (await warning.boundingBox())!.y)
+    .toBe(true);
+  const before = await gap!.boundingBox();
+  await tap();
+  await expect(warning).toHaveCount(0);
+  expect(await gap!.boundingBox()).toEqual(before);
+});
+
 test("a guest gets a wheelchair space, which has no seat, only if they mean it", async ({
   page,
   chain,

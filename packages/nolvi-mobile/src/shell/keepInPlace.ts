@@ -64,7 +64,8 @@ const uncover = () => {
   else content.style.removeProperty(room);
 
   const place = used.element.getBoundingClientRect().top + used.height;
-  const wasInSight = place <= end;
+  // The footer may have hidden the edge of it.
+  const wasInSight = place - belowFinger <= end;
   end = bottom - covered;
   // For the keyboard, pages scroll by themselves.
   const isWindowResized = window.innerHeight !== windowHeight;
@@ -88,6 +89,9 @@ const enter = (next: HTMLIonContentElement | undefined) => {
 };
 
 const follow = (element: Element, height: number) => {
+  // The main button may bring a notice, which mustn't cover what the guest has done on the page before.
+  const footer = element.closest("ion-footer");
+  if (footer && footer === content?.nextElementSibling) return;
   const next = element.closest("ion-content") ?? undefined;
   if (next !== content) enter(next);
   used = { element, height };
