@@ -31,13 +31,18 @@ const css = cssBlock("nm-modal");
 /** A swipe closes the modal or leaves it open: there is no position in between. */
 const breakpoints = [0, 1];
 
-/** Notifications shown in a modal that the page below should show too: of refunds, and of what has changed in the order. */
-const isForPage = (id: string) =>
-  id.startsWith("completed-order-refund-modal-") || id === "order-corrected";
+/** How the ids begin of notifications in a modal that the page below should show too, as it does successes. */
+const notificationsForPage = [
+  "completed-order-refund-modal-",
+  "deal-voucher-form-warning-",
+  "order-corrected",
+];
 
 const dismissOwnNotifications = () => {
-  for (const { id, type } of getNotifications())
-    if (type !== NotificationType.Success && !isForPage(id)) dismissNotification(id);
+  for (const { id, type } of getNotifications()) {
+    const isForPage = notificationsForPage.some((beginning) => id.startsWith(beginning));
+    if (type !== NotificationType.Success && !isForPage) dismissNotification(id);
+  }
 };
 
 /** Ionic reads the dialog's label only once, when there may be none yet. */

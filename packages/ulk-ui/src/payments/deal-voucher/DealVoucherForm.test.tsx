@@ -47,7 +47,9 @@ test("a voucher begins an order, and is marked until the order has what it is fo
   await addVoucher("2050001111");
   await expect.element(tag).toHaveTextContent("...1111 not applied");
   await expect.element(barcode).toHaveValue("");
-  expect(getNotifications()).toMatchObject([{ messages: ["Voucher added successfully"] }]);
+  expect(getNotifications()).toMatchObject([
+    { title: "...1111 not applied", messages: ["This voucher is not valid for this order"] },
+  ]);
 
   const { showtime, freeSeats } = await findShowtime(chain);
   const adult = { ticketTypeId: "adult" };
@@ -57,6 +59,14 @@ test("a voucher begins an order, and is marked until the order has what it is fo
   });
   await reloadOrder();
   await expect.element(tag).toHaveTextContent(/^\.\.\.1111$/);
+
+  await tag.getByRole("button").click();
+  await expect.poll(() => tag.elements()).toEqual([]);
+  clearNotifications();
+  await addVoucher("2050001111");
+  await expect
+    .poll(getNotifications)
+    .toMatchObject([{ type: "Success", messages: ["Voucher added successfully"] }]);
 });
 
 test("a voucher that can't be removed says so, and can be removed later", async () => {

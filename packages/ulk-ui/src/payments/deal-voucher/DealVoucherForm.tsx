@@ -1,19 +1,24 @@
 import { logger } from "ulk-domain/logger";
 import {
   dismissNotification,
+  NotificationType,
   displayTextToString,
   showErrorNotification,
   showSuccessNotification,
+  showWarningNotification,
 } from "ulk-domain/notifications";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { createStandardOrder, getOrderSiteId, hasOrder } from "ulk-domain/order/lifecycle";
-import { addDealVoucher } from "ulk-domain/order/redemptions";
+import { addDealVoucher, isVoucherApplied } from "ulk-domain/order/redemptions";
+import { notificationId } from "../../basics/notification/notificationId.ts";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import {
   isSiteStandardOrderContext,
   useStandardOrderContext,
 } from "../../order/context/StandardOrderContextValue.ts";
+import { useI18n } from "../../frame/useUlkContext.ts";
+import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import { CredentialsForm } from "../credentials/CredentialsForm.tsx";
 import { showRefusal } from "../credentials/showRefusal.ts";
 import {
@@ -46,6 +51,7 @@ const showFieldErrors = (errors: readonly DisplayTextLabel[]) => {
 export const DealVoucherForm = (props: DealVoucherFormProps) => {
   const { assets, config, displayText } = props;
   const context = useStandardOrderContext();
+  const i18n = useI18n();
 
   const add = async ({ barcode, pin }: typeof noVoucher) => {
     if (!hasOrder()) {
@@ -53,12 +59,25 @@ export const DealVoucherForm = (props: DealVoucherFormProps) => {
       if (!siteId) throw new Error("Cannot add a deal voucher code without a site.");
       await createStandardOrder({ siteId });
     }
-    await addDealVoucher({ barcode, pin: pin || undefined });
-    await refreshOrder();
-    showSuccessNotification({
-      id: `${source}-success-submit`,
-      messages: [displayText.voucherAddedSuccessfullyMessage],
+    const { id: voucherId, maskedBarcode } = await addDealVoucher({
+      barcode,
+      pin: pin || undefined,
     });
+    await refreshOrder();
+    if (isVoucherApplied(voucherId))
+      showSuccessNotification({
+        id: `${source}-success-submit`,
+        messages: [displayText.voucherAddedSuccessfullyMessage],
+      });
+    // The order keeps it, and may still get what it is for.
+    else
+      showWarningNotification({
+        id: notificationId(source, NotificationType.Warning, "not-applied"),
+        title: i18n.template(displayText.unappliedDealVoucherLabel, {
+          maskedBarcode: formatMaskedNumber(maskedBarcode),
+        }),
+        messages: [displayText.errorVoucherInvalidForOrderMessage],
+      });
   };
   return (
     <div className={css.block()}>
