@@ -26,10 +26,12 @@ export const DropdownSearchInput = (props: DropdownSearchInputProps) => {
       className={css.block({ isModal })}
     >
       <Input className={inputCss.block({}, css.element("input"))} placeholder={modalPlaceholder} />
-      {hasTerm && (
+      {hasTerm ? (
         <Button className={css.element("icon-button", { type: "clear" })}>
           <Icon name="cross" />
         </Button>
+      ) : (
+        <Icon name="search" className={css.element("icon")} />
       )}
     </SearchField>
   );

@@ -40,10 +40,11 @@ const AttributeIcon = ({ id, cdnOptions }: { id: string; cdnOptions?: MediaSizeO
 export const FilterOptionList = (props: FilterOptionListProps) => {
   const { filterKey, label, options, isMultiselect, onChange, attributeIconCdnOptions } = props;
   const ulk = useUlkContext();
+  const hasIcons = filterKey === FilmFilterKey.Attribute;
   const items = getNamedFilterOptions(filterKey, options, ulk, props.allOptionLabel).map(
     (item) => ({
       ...item,
-      children: filterKey === FilmFilterKey.Attribute && item.value !== allFilterOptionValue && (
+      children: hasIcons && item.value !== allFilterOptionValue && (
         <AttributeIcon id={item.value} cdnOptions={attributeIconCdnOptions} />
       ),
     }),
@@ -61,7 +62,7 @@ export const FilterOptionList = (props: FilterOptionListProps) => {
       });
   };
   return (
-    <div className={css.block()}>
+    <div className={css.block({ hasIcons })}>
       {isMultiselect ? (
         <CheckboxGroup
           name={filterKey}
