@@ -56,6 +56,16 @@ const cases: Record<string, Case> = {
     tapped: sunday,
     done: (page) => expect(sunday(page)).toHaveAttribute("aria-selected", "true"),
   },
+  "a field, when the one above it says that it is empty": {
+    height: 568,
+    top: 250,
+    open: async (page, chain) => {
+      await openStep(page, chain, "details");
+      await page.getByLabel("Given name").tap();
+    },
+    tapped: (page) => page.getByLabel("Family name"),
+    done: (page) => expect(page.getByText("Please enter your given name")).toBeVisible(),
+  },
   "points that pay, with the next button out of sight": {
     height: 568,
     top: 250,

@@ -128,7 +128,7 @@ export const keepInPlace = () => {
   document.addEventListener("focusin", followFocus);
   const followTap = ({ target, clientY, detail }: MouseEvent) => {
     if (!(target instanceof Element)) return;
-    const tapped = target.closest("button, a, label, [role]") ?? target;
+    const tapped = target.closest("input, textarea, button, a, label, [role]") ?? target;
     const { top, height } = tapped.getBoundingClientRect();
     // A click without a press comes from the keyboard or a screen reader.
     follow(tapped, detail === 0 ? height : Math.min(height, clientY - top + belowFinger));
