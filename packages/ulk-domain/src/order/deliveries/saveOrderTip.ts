@@ -43,9 +43,11 @@ export const saveOrderTip = async () => {
   const tip = getOrderTip();
   const amount = getOrderTipAmount()?.valueIncludingTax;
   if (amount === undefined) await removeOrderTip();
-  else if (amount === (order.tip?.amount.valueIncludingTax ?? 0))
+  else if (amount === (order.tip?.amount.valueIncludingTax ?? 0)) {
     logger.debug(`${task}. Tip is already in sync with the API.`);
-  else
+    // The response that was lost may have been to this one.
+    markAsKnown();
+  } else
     await sendTip("save-order-tip", task, amount, () => {
       // A suggested percentage stays a percentage when the guest changes the food.
       if (!getOrderSelections().tip) updateOrderSelections({ tip });

@@ -180,23 +180,41 @@ it.each([
 });
 
 it.each([
-  { response: "has arrived", save: () => saveOrderSeats(showtimeId) },
   {
-    response: "was lost",
+    what: "other seats",
     save: async () => {
-      await arriveLate([getOrderSelections().showtime!.seats[0]!.seatId], 1);
+      setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(1, 2));
+      await saveOrderSeats(showtimeId);
+    },
+  },
+  {
+    what: "other seats, if the response was lost",
+    save: async () => {
+      const [, seat] = await findSeats(showtimeId);
+      setOrderSeats(showtimeId, [seat!]);
+      await arriveLate([seat!.seatId], 1);
       await settleOrder(getOrder()!.id);
     },
   },
-])(
-  "other seats of the guest's own choice are no correction, if the response $response",
-  async ({ save }) => {
-    setOrderSeats(showtimeId, (await findSeats(showtimeId)).slice(1, 2));
-    await save();
-    expect(correctOrder()).toEqual([]);
-    await prepareOrderPayment();
+  {
+    what: "a tip, if the response was lost",
+    save: async () => {
+      setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
+      await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);
+      choosePopcorn({});
+      setOrderTipAmount(0);
+      await saveOrderItems();
+      setOrderTipAmount(3);
+      await chain.send(`PUT orders/${getOrder()!.id}/tip`, { amount: 3 });
+      await settleOrder(getOrder()!.id);
+      await saveOrderItems();
+    },
   },
-);
+])("$what: what guests have chosen themselves is no correction", async ({ save }) => {
+  await save();
+  expect(correctOrder()).toEqual([]);
+  await prepareOrderPayment();
+});
 
 it("a tip that was never saved is in no total when the guest pays", async () => {
   setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
