@@ -92,6 +92,17 @@ const cases: Record<string, Case> = {
     stays: (page) => page.getByRole("tab", { name: "Now showing" }),
     done: (page) => expect(page.locator(".wx-film-list-filter").filter(visible)).toHaveCount(0),
   },
+  "the button that loads further bookings, which come where it was": {
+    height: 568,
+    top: 250,
+    open: async (page) => {
+      await signIn(page);
+      await openPath(page, "/membership/bookings/past");
+    },
+    tapped: (page) => button(page, "Load more"),
+    stays: (page) => page.locator(".wx-member-transaction-list-table-row").filter(visible).last(),
+    done: (page) => expect(button(page, "Load more")).not.toBeInViewport(),
+  },
 };
 
 for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object.entries(cases))
@@ -119,3 +130,19 @@ for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object
     });
     expect(distance).toBeLessThan(2);
   });
+
+test("a message in place of all that was on the page is in sight", async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await page.goto("/");
+  await expectHome(page);
+  await signIn(page);
+  await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+  await openPath(page, "/watchlist");
+  const remove = page.locator(".wx-member-film-watchlist-film__remove-button");
+  await expect(remove).not.toHaveCount(0);
+  for (let count = await remove.count(); count > 0; count--) {
+    await remove.last().tap();
+    await expect(remove).toHaveCount(count - 1);
+  }
+  await expect(page.getByText(/^No films yet/)).toBeInViewport({ ratio: 1 });
+});

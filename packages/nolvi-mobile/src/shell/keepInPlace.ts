@@ -5,13 +5,18 @@ const room = "--room-for-notices";
 const belowFinger = 32;
 const gap = 12;
 
+interface Place {
+  element: Element;
+  top: number;
+}
+
 /** What the guest has tapped or typed in last, and how much of it has to stay in sight. */
 let used: { element: Element; height: number } | undefined;
 /** The page or modal that it is on, and what scrolls there. */
 let content: HTMLIonContentElement | undefined;
 let scroller: Element | undefined;
 /** What was used, and then all that it is in: a button may go once it is tapped. */
-let places: { element: Element; top: number }[] = [];
+let places: Place[] = [];
 /** Down to where the guest saw that page. */
 let end = Infinity;
 let windowHeight = window.innerHeight;
@@ -30,29 +35,43 @@ const findReach = () => {
   return created;
 };
 
-const scrollTo = (scrollTop: number) => {
-  if (!scroller) return;
-  reach.style.top = `${scrollTop + scroller.clientHeight - 1}px`;
-  if (scroller.scrollTop !== scrollTop) scroller.scrollTop = scrollTop;
+const setReach = (bottom: number) => {
+  reach.style.top = `${bottom - 1}px`;
 };
 
 /** On the screen, but a page that slides in or is pulled down counts as standing still. */
 const getTop = (element: Element) =>
   element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0);
 
-/** Also after each scroll, by which guests move the page themselves. */
 const notePlaces = () => {
   for (const place of places) place.top = getTop(place.element);
 };
 
+/** What is removed or hidden has no boxes. */
+const findPlace = () => places.find(({ element }) => element.getClientRects().length > 0);
+
+const isInSight = ({ element, top }: Place) =>
+  top + element.getBoundingClientRect().height > 0 && top < (scroller?.clientHeight ?? 0);
+
 const stay = () => {
-  // What is removed or hidden has no boxes.
-  const place = places.find(({ element }) => element.getClientRects().length > 0);
-  if (!scroller || !place) return;
-  if (place !== places[0]) reach.style.top = "0";
-  const distance = Math.round(getTop(place.element) - place.top);
-  if (distance !== 0) scrollTo(scroller.scrollTop + distance);
+  if (!scroller) return;
+  const place = findPlace();
+  const distance = place ? Math.round(getTop(place.element) - place.top) : 0;
+  const scrollTop = scroller.scrollTop + distance;
+  // Once it has gone, the page ends with its content: nobody should look at an empty one.
+  const isThere = place && place === places[0] && isInSight(place);
+  setReach(isThere ? scrollTop + scroller.clientHeight : 0);
+  if (distance !== 0) scroller.scrollTop = scrollTop;
   notePlaces();
+};
+
+/** Guests move the page themselves, and have finished with what they scroll out of sight. */
+const followScroll = () => {
+  notePlaces();
+  const place = findPlace();
+  if (!place || isInSight(place)) return;
+  places = [];
+  setReach(0);
 };
 
 const uncover = () => {
@@ -79,11 +98,11 @@ const observer = new ResizeObserver(() => {
 });
 
 const enter = (next: HTMLIonContentElement | undefined) => {
-  scroller?.removeEventListener("scroll", notePlaces);
+  scroller?.removeEventListener("scroll", followScroll);
   content?.style.removeProperty(room);
   content = next;
   scroller = content?.shadowRoot?.querySelector("[part=scroll]") ?? undefined;
-  scroller?.addEventListener("scroll", notePlaces, { passive: true });
+  scroller?.addEventListener("scroll", followScroll, { passive: true });
   reach = findReach();
   end = Infinity;
 };
@@ -96,14 +115,14 @@ const follow = (element: Element, height: number) => {
   if (next !== content) enter(next);
   used = { element, height };
   places = [];
-  // A hall that is zoomed moves its seats by itself.
-  let place = element.closest(".wx-zoom-controller") ?? element;
+  // A hall that is zoomed moves its seats by itself, and further bookings come above the button that loads them.
+  let place = element.closest(".wx-zoom-controller, .wx-member-transaction-list") ?? element;
   for (; content?.contains(place) && place !== content; place = place.parentElement!)
     places.push({ element: place, top: 0 });
   notePlaces();
   observer.disconnect();
   if (!content || !scroller) return;
-  scrollTo(scroller.scrollTop);
+  stay();
   // On a page without a main button notices lie over the content: then only the footer grows.
   for (const part of [content, content.nextElementSibling, ...content.children])
     if (part) observer.observe(part);
