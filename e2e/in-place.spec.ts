@@ -108,12 +108,9 @@ const cases: Record<string, Case> = {
 for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object.entries(cases))
   test(`the page stays where it is after a tap on ${name}`, async ({ page, chain }) => {
     await page.setViewportSize({ width: 320, height });
-    await page.goto("/");
+    // What holds the page comes once Home is there.
+    await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
     await expectHome(page);
-    // Comes once Home is there.
-    await page.waitForFunction(() =>
-      performance.getEntriesByType("resource").some(({ name }) => name.includes("keepInPlace")),
-    );
     await open(page, chain);
     await expect(tapped(page)).toBeEnabled();
     // No server answers at once.

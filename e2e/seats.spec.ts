@@ -138,7 +138,8 @@ test("the warning about a gap covers no seat that it is about, and the hall stay
   page,
   chain,
 }) => {
-  await page.goto("/");
+  // What keeps the hall in its place comes once Home is there.
+  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
   await expectHome(page);
   const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
   await openPath(page, `/showtime/${showtime.id}/seats`);
