@@ -68,7 +68,7 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
 
   /**
    * Keeps what is at this point of the viewport in its place. If buttons or the pinned part will lie over what was
-   * tapped there, it moves aside. Returns how far.
+   * tapped there, it moves aside. Returns whether it does.
    */
   const zoomTo = (target: number, point = getCentre(), tapped?: Element | null) => {
     const from = view.scale;
@@ -90,7 +90,7 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
       const goal = { x: point.x + way.x * progress, y: point.y + way.y * progress };
       return geometry.getViewOf(place, goal, interpolate(from, to, progress));
     });
-    return way;
+    return way.x !== 0;
   };
 
   showAll();

@@ -13,14 +13,14 @@ const getTapTolerance = (pointerType: string) => (pointerType === "mouse" ? 1 : 
 /** A single tap enlarges the hall only if its seats are too small for a finger. */
 const smallScale = 0.75;
 
-const noTap = { at: -Infinity, x: 0, y: 0, hasZoomed: false };
-const notMoved = { x: 0, y: 0, way: 0 };
+interface Tap extends Point {
+  at: number;
+  hasZoomed?: boolean;
+  /** What was tapped, if it has moved aside from below the finger. */
+  aside?: HTMLElement | null;
+}
 
-/** Without a press, so that it reaches the content. */
-const clickAt = (x: number, y: number) =>
-  document
-    .elementFromPoint(x, y)
-    ?.dispatchEvent(new MouseEvent("click", { bubbles: true, clientX: x, clientY: y }));
+const noTap: Tap = { at: -Infinity, x: 0, y: 0 };
 
 interface ZoomGestures {
   viewport: RefObject<HTMLElement | null>;
@@ -34,8 +34,6 @@ interface ZoomGestures {
 export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: ZoomGestures) => {
   const press = useRef({ pointerType: "", x: 0, y: 0, hasMoved: false });
   const lastTap = useRef(noTap);
-  /** Where a tap has just enlarged the content, and how far aside that has moved what was tapped. */
-  const moved = useRef(notMoved);
   usePreventMultiTouch(viewport);
 
   // The page around it would refresh, or go back, while the guest looks at other seats.
@@ -57,10 +55,7 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
     {
       onDrag: ({ event, delta: [x, y], distance, pinching }) => {
         const { pointerType } = press.current;
-        if (Math.max(...distance) >= getTapTolerance(pointerType)) {
-          press.current.hasMoved = true;
-          moved.current = notMoved;
-        }
+        if (Math.max(...distance) >= getTapTolerance(pointerType)) press.current.hasMoved = true;
         // The whole hall stays in its place, and the page scrolls below the finger.
         if (pinching || !controls?.isZoomedIn()) return;
         event.preventDefault();
@@ -73,7 +68,6 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
       onPinch: ({ event, origin: [x, y], movement: [factor], memo }) => {
         event.preventDefault();
         press.current.hasMoved = true;
-        moved.current = notMoved;
         const centre = toViewportPoint(x, y);
         const follow =
           (memo as ReturnType<ZoomControls["startPinch"]>) ?? controls?.startPinch(centre);
@@ -93,7 +87,9 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
 
   return {
     onPointerDownCapture: ({ isPrimary, pointerType, clientX, clientY }: PointerEvent) => {
-      if (isPrimary) press.current = { pointerType, x: clientX, y: clientY, hasMoved: false };
+      if (!isPrimary) return;
+      if (press.current.hasMoved) lastTap.current = noTap;
+      press.current = { pointerType, x: clientX, y: clientY, hasMoved: false };
     },
     // A busy phone can skip the moves between the press and its end. The click itself is no measure: browsers move it to
     // what is nearest to the finger.
@@ -113,39 +109,35 @@ export const useZoomGestures = ({ viewport, controls, isDisabled, onUndoTap }: Z
       if (hasMoved && isOnContent) return event.stopPropagation();
 
       const last = lastTap.current;
-      const point = toViewportPoint(x, y);
-      const otherScale = controls.isZoomedIn() ? controls.getMinimumScale() : 1;
+      lastTap.current = noTap;
       const isTouch = pointerType !== "mouse";
       const distance = isTouch ? doubleTap.distance : doubleTap.mouseDistance;
-      const isSecond =
-        at - last.at < doubleTap.interval && Math.hypot(x - last.x, y - last.y) < distance;
+      const isSamePlace = Math.hypot(x - last.x, y - last.y) < distance;
+      const isSecond = isSamePlace && at - last.at < doubleTap.interval;
       if (isSecond && last.hasZoomed) {
         // The first tap has done it.
-        lastTap.current = noTap;
+        lastTap.current = { ...last, at: -Infinity };
         event.stopPropagation();
         return;
       }
-
-      const { way, ...from } = moved.current;
-      moved.current = notMoved;
-      lastTap.current = noTap;
-      const isSamePlace = Math.hypot(point.x - from.x, point.y - from.y) < distance;
-      if (way !== 0 && isSamePlace && controls.isCover(target)) {
+      if (isSamePlace && last.aside && controls.isCover(target)) {
         // A letter or button has come below the finger, which still means what it has enlarged.
         event.stopPropagation();
-        clickAt(x + way, y);
+        last.aside.click();
         return;
       }
       if (!isOnContent) return;
 
+      const otherScale = controls.isZoomedIn() ? controls.getMinimumScale() : 1;
       const enlarges = isTouch && !controls.isZoomedIn() && controls.getScale() <= smallScale;
       if (enlarges || (isSecond && controls.canZoomTo(otherScale))) {
         event.stopPropagation();
         if (isSecond) onUndoTap?.();
-        else lastTap.current = { at, x, y, hasZoomed: true };
-        const tapped = target.closest("[role='button']");
-        moved.current = { ...point, way: controls.zoomTo(otherScale, point, tapped).x };
-      } else lastTap.current = { at, x, y, hasZoomed: false };
+        const tapped = target.closest<HTMLElement>("[role='button']");
+        const aside = controls.zoomTo(otherScale, toViewportPoint(x, y), tapped) ? tapped : null;
+        // After a double tap, a third one is a tap of its own.
+        lastTap.current = { at: isSecond ? -Infinity : at, x, y, hasZoomed: true, aside };
+      } else lastTap.current = { at, x, y };
     },
   };
 };
