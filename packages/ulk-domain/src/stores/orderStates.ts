@@ -66,6 +66,8 @@ interface OrderState {
   webPaymentStatuses: WebPaymentStatuses;
   /** What the order can't have, though the server lists it. Missing until there is some. */
   refusedPromotions?: readonly Promotion[];
+  /** Those that pay less than when they were made. Missing until there is one. */
+  reducedPaymentIds?: readonly string[];
   orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
   orderTicketRedemptionCardRedemptionDetailsById: StoreMap<TicketRedemptionCardRedemptionDetails>;
 
@@ -95,6 +97,7 @@ export const createOrderState = (): OrderState => ({
   selections: defaultOrderSelections,
   webPaymentStatuses: {},
   refusedPromotions: undefined,
+  reducedPaymentIds: undefined,
   orderVoucherRedemptionDetailsById: createMap(),
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),
   completedOrdersById: createMap(),

@@ -18,6 +18,7 @@ export {
   getMemberBalancePayment,
   getOrderPayments,
   hasMemberBalancePayment,
+  isPaymentReduced,
 } from "./orderPayments.ts";
 export {
   findOrderTicketType,

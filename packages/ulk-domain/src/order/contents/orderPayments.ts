@@ -1,4 +1,5 @@
 import { selector } from "../../stores/selector.ts";
+import { stores } from "../../stores/stores.ts";
 import { getOrder } from "../lifecycle/currentOrder.ts";
 import { isMemberBalancePayment } from "../lifecycle/paymentKinds.ts";
 
@@ -14,6 +15,10 @@ export const getOrderPayments = selector(() =>
 
 export const getOrderPayment = (orderPaymentId: string) =>
   getOrderPayments()?.find(({ id }) => id === orderPaymentId);
+
+/** Whether it could pay more if it were made anew, as the order has cost less for a moment. */
+export const isPaymentReduced = (orderPaymentId: string) =>
+  stores.order.data.reducedPaymentIds?.includes(orderPaymentId) ?? false;
 
 export const getMemberBalancePayment = () => getOrderPayments()?.find(isMemberBalancePayment);
 

@@ -17,6 +17,7 @@ export const clearOrderState = () =>
     data.orderTicketRedemptionCardRedemptionDetailsById.clear();
     data.webPaymentStatuses = {};
     data.refusedPromotions = undefined;
+    data.reducedPaymentIds = undefined;
     stores.orderTemporary.data.customer = undefined;
   });
 

@@ -16,6 +16,12 @@ const followSchedules = (showtimes: readonly Showtime[] = []) => {
   }
 };
 
+/** While other seats are chosen, an order has no tickets: the server lowers its payments then, and leaves them so. */
+const findReducedPayments = (former: Readonly<Order> | undefined, { payments }: Order) =>
+  (payments ?? []).flatMap(({ id, value }) =>
+    former?.payments?.some((payment) => payment.id === id && payment.value > value) ? id : [],
+  );
+
 /**
  * Stores an order with its related records, in one change. A late request may have undone what the guest has chosen, so
  * the order that they know is kept until `correctOrder` has compared the two.
@@ -25,6 +31,9 @@ export const storeOrderAnswer = ({ order, relatedData }: OrderResponse) =>
     const { data } = stores.order;
     const known = stores.orderTemporary.data.knownOrder ?? data.order;
     stores.orderTemporary.data.knownOrder = known?.id === order.id ? known : undefined;
+    const reduced = findReducedPayments(data.order, order);
+    if (reduced.length > 0)
+      data.reducedPaymentIds = [...(data.reducedPaymentIds ?? []), ...reduced];
     data.order = order;
     mergeOrderRelatedData(relatedData, order, getCacheDuration("orders"));
     followSchedules(relatedData.showtimes);

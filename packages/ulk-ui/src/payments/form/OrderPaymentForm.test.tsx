@@ -63,8 +63,8 @@ test("a gift card pays a part, until it is removed", async () => {
   await expect.element(page.getByText("Gift card: ")).toBeVisible();
   await expect.element(page.getByText("Remaining")).toBeVisible();
   await expect.element(page.getByText("3.75", { exact: false }).last()).toBeVisible();
-  // As after other seats
-  const payments = getOrder()!.payments.map((payment) => ({ ...payment, value: 0 }));
+  // As after other seats, beside food
+  const payments = getOrder()!.payments.map((payment) => ({ ...payment, value: 4 }));
   storeOrderAnswer({ order: { ...getOrder()!, payments }, relatedData: {} as OrderRelatedData });
   await expect.element(page.getByText("Please enter gift card ...0010 again")).toBeVisible();
   await page.getByRole("button", { name: "Remove gift card" }).click();

@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useState } from "react";
 import { getBalanceType } from "ulk-domain/member/account";
 import { NotificationType, showWarningNotification } from "ulk-domain/notifications";
+import { isPaymentReduced } from "ulk-domain/order/contents";
 import { isOrderActionInProgress, isRemovablePayment } from "ulk-domain/order/lifecycle";
 import { removeOrderPayment } from "ulk-domain/order/payments";
 import { isPaymentRequired } from "ulk-domain/order/totals";
@@ -31,9 +32,9 @@ type Settings = ReturnType<typeof useUlkContext>;
 type TextsOfPayment = (payment: OrderPayment, texts: FormTexts, settings: Settings) => PaymentTexts;
 
 const getGiftCardTexts: TextsOfPayment = (payment, texts, { i18n, accessibilityText }) => {
-  const { maskedCardNumber = "", value } = payment;
-  // After a change of seats, a card that was entered before pays nothing.
-  const isNeededAgain = value === 0 && isPaymentRequired();
+  const { id, maskedCardNumber = "" } = payment;
+  // After a change of seats, a card that was entered before pays nothing, or only for the food.
+  const isNeededAgain = isPaymentReduced(id) && isPaymentRequired();
   const format = isNeededAgain
     ? texts.giftCardToEnterAgainFormat
     : texts.maskedGiftCardNumberFormat;
