@@ -5,18 +5,13 @@ const room = "--room-for-notices";
 const belowFinger = 32;
 const gap = 12;
 
-interface Place {
-  element: Element;
-  top: number;
-}
-
 /** What the guest has tapped or typed in last, and how much of it has to stay in sight. */
 let used: { element: Element; height: number } | undefined;
 /** The page or modal that it is on, and what scrolls there. */
 let content: HTMLIonContentElement | undefined;
 let scroller: Element | undefined;
 /** What was used, and then all that it is in: a button may go once it is tapped. */
-let places: Place[] = [];
+let places: { element: Element; top: number }[] = [];
 /** Down to where the guest saw that page. */
 let end = Infinity;
 let windowHeight = window.innerHeight;
@@ -47,31 +42,30 @@ const notePlaces = () => {
   for (const place of places) place.top = getTop(place.element);
 };
 
-/** What is removed or hidden has no boxes. */
-const findPlace = () => places.find(({ element }) => element.getClientRects().length > 0);
-
-const isInSight = ({ element, top }: Place) =>
-  top + element.getBoundingClientRect().height > 0 && top < (scroller?.clientHeight ?? 0);
+/** Guests have finished with what they scroll out of sight. */
+const findHeldPlace = () => {
+  // What is removed or hidden has no boxes.
+  const place = places.find(({ element }) => element.getClientRects().length > 0);
+  if (!place || !scroller) return undefined;
+  const bottom = place.top + place.element.getBoundingClientRect().height;
+  return bottom > 0 && place.top < scroller.clientHeight ? place : undefined;
+};
 
 const stay = () => {
   if (!scroller) return;
-  const place = findPlace();
-  const distance = place ? Math.round(getTop(place.element) - place.top) : 0;
+  const held = findHeldPlace();
+  const distance = held ? Math.round(getTop(held.element) - held.top) : 0;
   const scrollTop = scroller.scrollTop + distance;
   // Once it has gone, the page ends with its content: nobody should look at an empty one.
-  const isThere = place && place === places[0] && isInSight(place);
-  setReach(isThere ? scrollTop + scroller.clientHeight : 0);
+  setReach(held && held === places[0] ? scrollTop + scroller.clientHeight : 0);
   if (distance !== 0) scroller.scrollTop = scrollTop;
   notePlaces();
 };
 
-/** Guests move the page themselves, and have finished with what they scroll out of sight. */
+/** Guests move the page themselves. */
 const followScroll = () => {
   notePlaces();
-  const place = findPlace();
-  if (!place || isInSight(place)) return;
-  places = [];
-  setReach(0);
+  if (!findHeldPlace()) setReach(0);
 };
 
 const uncover = () => {
