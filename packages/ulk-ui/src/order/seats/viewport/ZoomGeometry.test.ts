@@ -48,15 +48,14 @@ test("a place also stays below the finger where there is room beside the whole c
 test.each([
   { what: "stays where it is free", finger: { x: 150, y: 150 }, way: { x: 0, y: 0 } },
   { what: "moves aside from below a letter", finger: { x: 30, y: 150 }, way: { x: 32, y: 0 } },
-  { what: "moves aside from below a button", finger: { x: 270, y: 50 }, way: { x: -42, y: 0 } },
-  { what: "goes down with the finger on it", finger: { x: 270, y: 110 }, way: { x: 0, y: 12 } },
+  { what: "moves aside from below a button", finger: { x: 270, y: 150 }, way: { x: -42, y: 0 } },
+  { what: "goes down with the finger on it", finger: { x: 270, y: 260 }, way: { x: 0, y: 12 } },
 ])("an enlarged seat $what", ({ finger, way }) => {
   const letters = { left: -Infinity, right: 40, top: -Infinity, bottom: Infinity };
-  const button = { left: 250, right: 300, top: 0, bottom: 100 };
+  const button = { left: 250, right: 300, top: 60, bottom: 250 };
   const { x, y } = finger;
   const seat = { left: x - 22, right: x + 22, top: y - 22, bottom: y + 22 };
-  const viewport = { width: 300, height: 300 };
-  expect(getWayOut(seat, finger, [letters, button], viewport)).toEqual(way);
+  expect(getWayOut(seat, finger, [letters, button], { width: 300 })).toEqual(way);
 });
 
 test("content yields a little beyond its limits", () => {

@@ -44,14 +44,14 @@ export const getFitScale = (viewport: Size, content: Size) =>
   );
 
 /**
- * How far a box has to move towards the middle, so that none of these covers lies over it. A finger on a free part of it
- * stays on it.
+ * How far a box has to move, so that none of these covers lies over it. It stays on the finger's side of those above and
+ * below the finger, and moves aside from the others, towards the middle.
  */
 export const getWayOut = (
   box: Box,
   finger: Point,
   covers: readonly Box[],
-  { width, height }: Size,
+  { width }: Pick<Size, "width">,
 ) => {
   const way = { x: 0, y: 0 };
   for (const { left, right, top, bottom } of covers) {
@@ -61,8 +61,8 @@ export const getWayOut = (
       box.top + way.y >= bottom ||
       box.bottom + way.y <= top;
     if (isFree) continue;
-    if (finger.y < top || finger.y > bottom)
-      way.y = top + bottom < height ? bottom - box.top : top - box.bottom;
+    if (finger.y < top) way.y = top - box.bottom;
+    else if (finger.y > bottom) way.y = bottom - box.top;
     else way.x = left + right < width ? right - box.left : left - box.right;
   }
   return way;
