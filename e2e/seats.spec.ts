@@ -1,6 +1,14 @@
 import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
-import { button, expectHome, openPath, openStep, runInApp } from "./phone.ts";
+import {
+  button,
+  countRequests,
+  expectHome,
+  openPath,
+  openStep,
+  pullDown,
+  runInApp,
+} from "./phone.ts";
 
 test("a guest whose seats are gone reads so in the hall, and chooses again", async ({
   page,
@@ -133,6 +141,26 @@ for (const [phone, viewport] of Object.entries({
       await expect.poll(async () => (await seat.boundingBox())?.width).toBeCloseTo(width);
     }
   });
+
+test("a refresh leaves the hall as large as the guest has made it", async ({ page, chain }) => {
+  await page.goto("/");
+  await expectHome(page);
+  const { showtime } = await findShowtime(chain);
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  const seat = page.getByRole("button", { name: /^Normal seat/ }).nth(20);
+  await expect(seat).toBeAttached();
+  const measureSeat = async () => (await seat.boundingBox())!.width;
+  const small = await measureSeat();
+  await seat.tap({ force: true });
+  await expect.poll(measureSeat).toBeGreaterThan(small * 2);
+  // Until it stands still
+  await page.waitForTimeout(1000);
+  const large = await measureSeat();
+  const count = await countRequests(chain, "GET", "seat-availability");
+  await pullDown(page);
+  await expect.poll(() => countRequests(chain, "GET", "seat-availability")).toBeGreaterThan(count);
+  expect(await measureSeat()).toBe(large);
+});
 
 test("the warning about a gap covers no seat that it is about, and the hall stays when it goes", async ({
   page,

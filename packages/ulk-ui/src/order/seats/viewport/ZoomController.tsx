@@ -1,10 +1,11 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import type { KeyboardEvent, ReactNode, RefObject } from "react";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import type { ZoomButtonsPosition } from "../../../frame/settings/seatPickerVocabulary.ts";
 import { useAnimationConfig } from "../../../frame/useUlkContext.ts";
 import { createZoomControls } from "./createZoomControls.ts";
 import type { ZoomControls } from "./createZoomControls.ts";
+import type { ZoomElements } from "./createZoomStage.ts";
 import { useZoomGestures } from "./useZoomGestures.ts";
 import { zoomActions, ZoomControllerButtons } from "./ZoomControllerButtons.tsx";
 import type { ZoomControllerButtonType } from "./ZoomControllerButtons.tsx";
@@ -54,21 +55,28 @@ export const ZoomController = (props: ZoomControllerProps) => {
   const content = useRef<HTMLDivElement>(null);
   const buttons = useRef<HTMLDivElement>(null);
   const [controls, setControls] = useState<ZoomControls>();
+  const madeFor = useRef("");
 
+  const getControls = useEffectEvent((elements: ZoomElements) => {
+    const key = [width, height, enableAnimations].join();
+    // A refresh of the page leaves the hall as large as the guest has made it.
+    if (controls && madeFor.current === key) return controls;
+    madeFor.current = key;
+    controls?.stop();
+    return createZoomControls(elements, { width, height }, enableAnimations);
+  });
   useLayoutEffect(() => {
     if (!viewport.current || !content.current) return undefined;
-    const created = createZoomControls(
-      { viewport: viewport.current, content: content.current, buttons: buttons.current, pinned },
-      { width, height },
-      enableAnimations,
-    );
+    const created = getControls({
+      viewport: viewport.current,
+      content: content.current,
+      buttons: buttons.current,
+      pinned,
+    });
     setControls(created);
     const observer = new ResizeObserver(created.handleResize);
     observer.observe(viewport.current);
-    return () => {
-      observer.disconnect();
-      created.dispose();
-    };
+    return () => observer.disconnect();
   }, [width, height, enableAnimations, pinned]);
 
   useEffect(

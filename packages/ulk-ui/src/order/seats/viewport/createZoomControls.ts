@@ -164,7 +164,7 @@ export const createZoomControls = (elements: ZoomElements, content: Size, isAnim
       view = { scale: view.scale, scroll: stage.getScroll() };
       report();
     },
-    dispose: () => animation?.stop(),
+    stop: () => animation?.stop(),
   };
 };
 export type ZoomControls = ReturnType<typeof createZoomControls>;
