@@ -1,7 +1,8 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { button, expectHome, openPath, openStep, runInApp, signIn } from "./phone.ts";
+import { heading } from "./guest.ts";
+import { button, expectHome, openPath, openStep, pressBack, runInApp, signIn } from "./phone.ts";
 
 // Its moving clock would hold up what loads.
 test.use({ isClockSetUp: false });
@@ -20,7 +21,8 @@ const measureMoves = async (element: Locator, act: () => Promise<unknown>) => {
   const watch = await element.evaluateHandle((watched) => {
     const tops: number[] = [];
     const note = () => {
-      tops.push(watched.getBoundingClientRect().top);
+      // Not on a page that is left for a while.
+      if (watched.getClientRects().length > 0) tops.push(watched.getBoundingClientRect().top);
       // Once the frame is drawn.
       requestAnimationFrame(() => setTimeout(note));
     };
@@ -102,6 +104,25 @@ const cases: Record<string, Case> = {
     tapped: (page) => button(page, "Load more"),
     stays: (page) => page.locator(".wx-member-transaction-list-table-row").filter(visible).last(),
     done: (page) => expect(button(page, "Load more")).not.toBeInViewport(),
+  },
+  "a showtime, from which the guest comes back": {
+    height: 568,
+    top: 250,
+    open: async (page) => {
+      await runInApp(page, ({ stores }) => {
+        stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
+      });
+      await openPath(page, "/films/ferry");
+      await sunday(page).click();
+    },
+    tapped: (page) => page.getByRole("button", { name: /^\d+:\d\d/ }).first(),
+    done: async (page) => {
+      await expect(heading(page, "Buy or reserve?")).toBeVisible();
+      // A page that is still coming in ignores the back button.
+      await expect(button(page, "Back")).toHaveCount(1);
+      await pressBack(page);
+      await expect(heading(page, "Buy or reserve?")).toBeHidden();
+    },
   },
 };
 

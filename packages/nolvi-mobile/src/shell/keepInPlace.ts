@@ -34,9 +34,14 @@ const setReach = (bottom: number) => {
   reach.style.top = `${bottom - 1}px`;
 };
 
-/** On the screen, but a page that slides in or is pulled down counts as standing still. */
+/**
+ * On the screen, but a page that slides in or is pulled down counts as standing still. What is removed or hidden, as on
+ * a page that the guest has left, is nowhere.
+ */
 const getTop = (element: Element) =>
-  element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0);
+  element.getClientRects().length > 0
+    ? element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0)
+    : NaN;
 
 const notePlaces = () => {
   for (const place of places) place.top = getTop(place.element);
@@ -44,8 +49,7 @@ const notePlaces = () => {
 
 /** Guests have finished with what they scroll out of sight. */
 const findHeldPlace = () => {
-  // What is removed or hidden has no boxes.
-  const place = places.find(({ element }) => element.getClientRects().length > 0);
+  const place = places.find(({ element, top }) => !Number.isNaN(getTop(element) - top));
   if (!place || !scroller) return undefined;
   const bottom = place.top + place.element.getBoundingClientRect().height;
   return bottom > 0 && place.top < scroller.clientHeight ? place : undefined;
