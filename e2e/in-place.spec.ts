@@ -21,10 +21,15 @@ const measureMoves = async (element: Locator, act: () => Promise<unknown>) => {
   const watch = await element.evaluateHandle((watched) => {
     const tops: number[] = [];
     const note = () => {
-      // Not on a page that is left for a while.
-      if (watched.getClientRects().length > 0) tops.push(watched.getBoundingClientRect().top);
-      // Once the frame is drawn.
-      requestAnimationFrame(() => setTimeout(note));
+      // Measures each frame as it is painted.
+      const observer = new IntersectionObserver(([entry]) => {
+        observer.disconnect();
+        const { top, height } = entry!.boundingClientRect;
+        // Not on a page that is left for a while.
+        if (height > 0) tops.push(top);
+        note();
+      });
+      observer.observe(watched);
     };
     note();
     return tops;
@@ -140,6 +145,8 @@ for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object
       await route.fallback();
     });
     await bringTo(page, tapped(page), top);
+    // Playwright may scroll first.
+    await tapped(page).tap({ trial: true });
     const distance = await measureMoves(stays(page), async () => {
       await tapped(page).tap();
       await done(page);

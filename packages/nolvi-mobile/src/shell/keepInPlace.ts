@@ -34,17 +34,18 @@ const setReach = (bottom: number) => {
   reach.style.top = `${bottom - 1}px`;
 };
 
-/**
- * On the screen, but a page that slides in or is pulled down counts as standing still. What is removed or hidden, as on
- * a page that the guest has left, is nowhere.
- */
+/** On the screen, but a page that slides in or is pulled down counts as standing still. What is hidden is nowhere. */
 const getTop = (element: Element) =>
   element.getClientRects().length > 0
     ? element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0)
     : NaN;
 
 const notePlaces = () => {
-  for (const place of places) place.top = getTop(place.element);
+  for (const place of places) {
+    const top = getTop(place.element);
+    // Less is left by rounding, and would add up while something slides in.
+    if (Math.round(top - place.top) !== 0) place.top = top;
+  }
 };
 
 /** Guests have finished with what they scroll out of sight. */
@@ -56,7 +57,8 @@ const findHeldPlace = () => {
 };
 
 const stay = () => {
-  if (!scroller) return;
+  // A page that the guest has left is hidden.
+  if (!scroller?.clientHeight) return;
   const held = findHeldPlace();
   const distance = held ? Math.round(getTop(held.element) - held.top) : 0;
   const scrollTop = scroller.scrollTop + distance;
@@ -116,7 +118,7 @@ const follow = (element: Element, height: number) => {
   // A hall that is zoomed moves its seats by itself, and further bookings come above the button that loads them.
   let place = element.closest(".wx-zoom-controller, .wx-member-transaction-list") ?? element;
   for (; content?.contains(place) && place !== content; place = place.parentElement!)
-    places.push({ element: place, top: 0 });
+    places.push({ element: place, top: NaN });
   notePlaces();
   observer.disconnect();
   if (!content || !scroller) return;
