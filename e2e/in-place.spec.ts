@@ -48,18 +48,19 @@ interface Case {
   done: (page: Page) => Promise<unknown>;
 }
 
+const openFilm = async (page: Page) => {
+  await runInApp(page, ({ stores }) => {
+    stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
+  });
+  await openPath(page, "/films/ferry");
+};
 const sunday = (page: Page) => page.getByRole("tab", { name: /^\w{3} \d+ \w{3}$/ }).nth(3);
 
 const cases: Record<string, Case> = {
   "a day whose showtimes are still being loaded": {
     height: 844,
     top: 100,
-    open: async (page) => {
-      await runInApp(page, ({ stores }) => {
-        stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
-      });
-      await openPath(page, "/films/ferry");
-    },
+    open: openFilm,
     tapped: sunday,
     done: (page) => expect(sunday(page)).toHaveAttribute("aria-selected", "true"),
   },
@@ -114,10 +115,7 @@ const cases: Record<string, Case> = {
     height: 568,
     top: 250,
     open: async (page) => {
-      await runInApp(page, ({ stores }) => {
-        stores.browsing.data.selectedSiteIds = ["hafenspeicher"];
-      });
-      await openPath(page, "/films/ferry");
+      await openFilm(page);
       await sunday(page).click();
     },
     tapped: (page) => page.getByRole("button", { name: /^\d+:\d\d/ }).first(),

@@ -50,9 +50,9 @@ const unusedDateFormat: Plugin = {
  */
 const chooseFilesToRequestAhead = (file: string, imported: string[], { hostType = "" }) => {
   if (hostType === "html") return imported;
+  if (!/Page-[\w-]+\.js$/.test(file)) return [];
   // The start's code is there.
-  const late = imported.filter((path) => !path.includes("/startPart-"));
-  return /Page-[\w-]+\.js$/.test(file) ? late : [];
+  return imported.filter((path) => !path.includes("/startPart-"));
 };
 
 /** Names the state of the source that the app is built from; without git, the moment. */

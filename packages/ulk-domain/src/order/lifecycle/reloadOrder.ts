@@ -14,11 +14,12 @@ export const reloadOrder = async (clearSelections = true) => {
     call: ({ id }) => ulkapiClient.instance.v1.orders.getById(id),
     store: (response) => {
       storeOrderAnswer(response);
+      if (clearSelections) {
+        stores.order.data.selections = defaultOrderSelections;
+        stores.orderTemporary.data.knownOrder = undefined;
+      }
       // A voucher that was added may have made it cheaper.
-      markAsKnown();
-      if (!clearSelections) return;
-      stores.order.data.selections = defaultOrderSelections;
-      stores.orderTemporary.data.knownOrder = undefined;
+      else markAsKnown();
     },
   });
   return order;

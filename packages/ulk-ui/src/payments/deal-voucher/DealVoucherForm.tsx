@@ -13,11 +13,11 @@ import { addDealVoucher, isVoucherApplied } from "ulk-domain/order/redemptions";
 import { notificationId } from "../../basics/notification/notificationId.ts";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { useI18n } from "../../frame/useUlkContext.ts";
 import {
   isSiteStandardOrderContext,
   useStandardOrderContext,
 } from "../../order/context/StandardOrderContextValue.ts";
-import { useI18n } from "../../frame/useUlkContext.ts";
 import { formatMaskedNumber } from "../../texts/formatMaskedNumber.ts";
 import { CredentialsForm } from "../credentials/CredentialsForm.tsx";
 import { showRefusal } from "../credentials/showRefusal.ts";
