@@ -248,6 +248,9 @@ for (const method of ["Pay by card", "Kwik"])
     await button(page, method).click();
     await expect(page.locator(".wx-notification").getByText("€")).toBeVisible();
     await expect(page.getByText("Payment failed")).not.toBeVisible();
+    await chain.send(`PUT orders/${orderId}/tip`, { amount: 3 });
+    await button(page, method).click();
+    await expect(page.getByText("Remaining €19.65")).toBeVisible();
     const popup = await openOutside(page, method);
     await popup.getByRole("button", { name: /^Pay/ }).click();
     await expectTicket(page, orderId);

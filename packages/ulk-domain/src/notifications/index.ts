@@ -6,7 +6,7 @@ export type {
   NotificationDetails,
   NotificationEntry,
 } from "../stores/NotificationEntry.ts";
-export { displayTextToString } from "./displayText.ts";
+export { displayTextToString, hasText } from "./displayText.ts";
 export {
   addNotification,
   clearNotifications,

@@ -45,6 +45,13 @@ it("ignores an exact repeat, and replaces a notification whose message changes",
   ]);
 });
 
+it("lists one with a title alone, and each other title, but none whose text is empty", () => {
+  for (const title of ["Remaining €3", "Remaining €4", "Remaining €4"])
+    showWarningNotification({ id: "sum", title, messages: [] });
+  showSuccessNotification(details("emptied", ""));
+  expect(getNotifications()).toMatchObject([{ title: "Remaining €4" }]);
+});
+
 it("dismisses by id or from the top", () => {
   dismissNotification();
   for (const id of ["a", "b", "c"]) showInfoNotification(details(id, id));

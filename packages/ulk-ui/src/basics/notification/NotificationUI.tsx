@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import type { ElementType } from "react";
 import type { NotificationEntry } from "ulk-domain/notifications";
-import { displayTextToString } from "ulk-domain/notifications";
+import { displayTextToString, hasText } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useUlkContext } from "../../frame/useUlkContext.ts";
 import { ButtonColor } from "../../frame/vocabulary.ts";
@@ -68,7 +68,7 @@ const Messages = (props: NotificationUIProps) => {
       templateParameters={templateParameters}
     />
   ));
-  if (texts.length === 1) return <div className={css.element("text")}>{texts}</div>;
+  if (texts.length < 2) return <div className={css.element("text")}>{texts}</div>;
   return (
     <ul className={css.element("message-list")}>
       {texts.map((text) => (
@@ -82,11 +82,11 @@ const Messages = (props: NotificationUIProps) => {
 
 /** A single notification, in place or in the list. */
 export const NotificationUI = (props: NotificationUIProps) => {
-  const { title, messages, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
+  const { title, iconName, type, actionButton, closeButton, onCloseButtonClick } = props;
   const { Frame = "div" } = props;
   const { assets, accessibilityText } = useUlkContext();
   const pointerHandlers = useAutoDismiss(props);
-  if (messages.length === 0) return null;
+  if (!hasText(props)) return null;
   return (
     <Frame
       {...props.frameProps}
