@@ -361,7 +361,10 @@ const timeFilter = async () => {
   );
   storeBrowsingRecords({ films, filmAvailabilities });
   runInAction(() => {
-    stores.browsing.data.allFilmAvailabilities = createLoadable<void>(undefined, 30);
+    stores.browsing.data.allFilmAvailabilities = createLoadable(
+      films.map(({ id }) => id),
+      30,
+    );
   });
   buildFilmFilter(filter.filterId, films);
   draw(

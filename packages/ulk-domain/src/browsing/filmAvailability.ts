@@ -18,6 +18,14 @@ import { loadFilm } from "./films.ts";
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
   getLastPayload(stores.browsing.data.filmAvailabilitiesByQuery.get(queryKey({ filmId, siteId })));
 
+/** Undefined also for a film that the server no longer lists as available there. */
+export const getListedFilmAvailability = (filmId: string, siteId?: string) => {
+  const { allFilmAvailabilities, filmAvailabilitiesBySiteId } = stores.browsing.data;
+  const list = siteId ? filmAvailabilitiesBySiteId.get(siteId) : allFilmAvailabilities;
+  const isListed = getLastPayload(list)?.includes(filmId) ?? true;
+  return isListed ? getFilmAvailability(filmId, siteId) : undefined;
+};
+
 /** Fails while it is not loaded. */
 export const requireFilmAvailability = (filmId: string, siteId?: string) => {
   const availability = getFilmAvailability(filmId, siteId);
@@ -40,6 +48,7 @@ const storeFilmAvailabilities = (
   );
   mergeLoadableMaps(stores.browsing.data.filmAvailabilitiesByQuery, availabilities);
   mergeBrowsingRelatedData(relatedData, cacheDuration);
+  return filmAvailabilities.map(({ filmId }) => filmId);
 };
 
 /** The availability of all films across all cinemas. */

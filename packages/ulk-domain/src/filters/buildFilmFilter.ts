@@ -4,7 +4,7 @@ import type { FilterValues } from "../stores/Filter.ts";
 import { buildFilterSections } from "./buildFilterSections.ts";
 import { getAvailabilitiesForFilter, getFilmFilterValues } from "./filterFilms.ts";
 import { getFilter } from "./getFilter.ts";
-import { isBuiltFrom, saveFilter } from "./saveFilter.ts";
+import { saveFilter } from "./saveFilter.ts";
 
 /** Creates the filter for the films of some cinemas, or of all, or updates its options. */
 export const buildFilmFilter = (
@@ -15,10 +15,6 @@ export const buildFilmFilter = (
   alwaysVisibleValues: FilterValues<FilmFilterKey> = {},
 ) => {
   const current = getFilter(filterId, FilterType.Film);
-  const filmIds = films.map(({ id }) => id);
-  const isForAllSites = siteIds.length === 0 && !current?.siteIds?.length;
-  if (current && isForAllSites && isBuiltFrom(current, filmIds)) return;
-
   const values = films.flatMap((film) => [
     getFilmFilterValues(film),
     ...getAvailabilitiesForFilter(film.id, siteIds).map((one) => getFilmFilterValues(film, one)),
@@ -32,6 +28,6 @@ export const buildFilmFilter = (
       fixedValues,
       values: [alwaysVisibleValues, ...values],
     }),
-    baseData: filmIds,
+    baseData: films.map(({ id }) => id),
   });
 };

@@ -1,4 +1,7 @@
-import { getFilmAvailability, requireFilmAvailability } from "../browsing/filmAvailability.ts";
+import {
+  getListedFilmAvailability,
+  requireFilmAvailability,
+} from "../browsing/filmAvailability.ts";
 import { getAllFilms, getSiteFilms } from "../browsing/films.ts";
 import { mapDefined, toList } from "../records/lists.ts";
 import type { Film, FilmAvailability } from "../sales-api/contract/films.ts";
@@ -10,12 +13,12 @@ import { matchesFilterSections } from "./filterSections.ts";
 
 /** A film's availability at each of a filter's cinemas; without any, across all. */
 export const getAvailabilitiesForFilter = (filmId: string, siteIds: readonly string[] = []) => {
-  if (siteIds.length > 0) return mapDefined(siteIds, (id) => getFilmAvailability(filmId, id));
+  if (siteIds.length > 0) return mapDefined(siteIds, (id) => getListedFilmAvailability(filmId, id));
   const { loadingState } = stores.browsing.data.allFilmAvailabilities;
   // A new film may be loaded before its availability: the others must stay.
   return loadingState === LoadingState.NotLoaded
     ? [requireFilmAvailability(filmId)]
-    : toList(getFilmAvailability(filmId));
+    : toList(getListedFilmAvailability(filmId));
 };
 
 /** What a film can be filtered by, with its availability at one cinema or across all. */

@@ -104,28 +104,30 @@ it("keeps the guest's choices when the films change, and follows the cinemas", (
   buildFilmFilter("f", allFilms);
   select({ genre: ["family"] });
   const built = filter();
-  buildFilmFilter("f", allFilms.slice(0, 1));
+  buildFilmFilter("f", allFilms);
   expect(filter()).toBe(built);
+  // The server has another genre for a film, and two films less.
+  buildFilmFilter("f", [{ ...allFilms[0]!, genreIds: ["romance"] }]);
+  expect(optionsOf("genre")).toEqual(["family", "romance"]);
 
   buildFilmFilter("f", allFilms.slice(0, 1), ["schauburg"]);
-  expect(optionsOf("genre")).toEqual(["drama", "family"]);
+  expect(optionsOf("genre")).toEqual(["family", "drama"]);
   expect(optionsOf("attribute")).toEqual(["original"]);
-  // No film is new when the guest goes back to all cinemas, but the options still change.
   buildFilmFilter("f", allFilms.slice(0, 1));
   expect(optionsOf("attribute")).toEqual(["original", "dome"]);
   expect(shown()).toEqual(["moon"]);
 });
 
-it("shows the other films while one has no availability yet", () => {
+it("shows the other films while one has no availability yet, or no longer", () => {
   const showWithNewFilm = () => {
     buildFilmFilter("f", [...allFilms, { ...allFilms[0]!, id: "new" }]);
     return shown();
   };
   expect(showWithNewFilm).toThrow("Cannot find film availability with filmId: new.");
   runInAction(() => {
-    stores.browsing.data.allFilmAvailabilities = createLoadable(undefined, 30);
+    stores.browsing.data.allFilmAvailabilities = createLoadable(["moon"], 30);
     stores.browsing.data.filmsById.set("new", createLoadable({ ...allFilms[0]!, id: "new" }, 30));
-    stores.browsing.data.allFilmIds = createLoadable(["new", "moon"], 30);
+    stores.browsing.data.allFilmIds = createLoadable(["new", "ferry", "moon"], 30);
   });
   expect(showWithNewFilm()).toEqual(["moon"]);
 });

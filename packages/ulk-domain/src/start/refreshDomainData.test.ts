@@ -7,10 +7,13 @@ import { refreshDomainData } from "./refreshDomainData.ts";
 it("makes pages load again what they show, which stays readable until then", () => {
   const { browsing, loyaltyTemporary, salesData } = stores;
   const film = createLoadable({} as never, 30);
+  const oldFilm = createLoadable({} as never, -7 * 24 * 60);
+  const { expiresAt } = oldFilm;
   const price = createLoadable([], 30);
   const journeys = createLoadable([], 30);
   runInAction(() => {
     browsing.data.filmsById.set("storm", film);
+    browsing.data.filmsById.set("ferry", oldFilm);
     salesData.data.ticketPricesByShowtimeId.set("evening", price as never);
     loyaltyTemporary.data.memberJourneys = {
       ...loyaltyTemporary.data.memberJourneys,
@@ -27,5 +30,7 @@ it("makes pages load again what they show, which stays readable until then", () 
   });
   refreshDomainData({ loyaltyMember: true });
   expect(isFresh()).toEqual([false, true, false]);
+  // By this, the app knows last week's showtimes, and what no longer has to be stored.
+  expect(oldFilm.expiresAt).toBe(expiresAt);
   expect([film, journeys].map(({ payload }) => payload)).toEqual([{}, []]);
 });

@@ -19,7 +19,8 @@ export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {
     startRetry();
     const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
-    if (data.browsing) expireLoaded(browsing.data);
+    // Films show whether they are on the member's watchlist.
+    if (data.browsing) expireLoaded([browsing.data, loyalty.data.memberWatchlistFilmsById]);
     if (data.salesData) expireLoaded(salesData.data);
     if (data.seating) expireLoaded(seating.data);
     if (!isMemberSignedIn()) return;

@@ -26,14 +26,13 @@ export const getOfOffer = <Entity>(records: RecordsByOffer<Entity>, offer: Offer
   getLastPayload(records.get(offerKey(offer))?.get(id));
 
 /** Merges records by their ids; undefined and null count as an empty list. */
-export const mergeByOffer = <Entity extends object>(
+export const mergeByOffer = <Entity extends { id: string }>(
   records: RecordsByOffer<Entity>,
   offer: Offer,
   entities: readonly Entity[] | null | undefined,
   cacheDuration: number,
-  idField = "id" as keyof Entity,
 ) => {
   if (!entities?.length) return;
-  const added = toLoadableMap(entities, idField, cacheDuration);
+  const added = toLoadableMap(entities, "id", cacheDuration);
   mergeLoadableMaps(ensureMap(records, offerKey(offer)), added);
 };

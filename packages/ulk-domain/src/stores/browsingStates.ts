@@ -20,8 +20,8 @@ export interface BrowsingState {
   allSiteIds: LoadableEntry<string[]>;
   allFilmIds: LoadableEntry<string[]>;
   eventIdsForAllEvents: LoadableEntry<string[]>;
-  /** Has no payload: it only says that the film availabilities across all sites are loaded. */
-  allFilmAvailabilities: LoadableEntry<void>;
+  /** The films whose availability across all sites the server lists. */
+  allFilmAvailabilities: LoadableEntry<string[]>;
   /** The cinemas that the guest has chosen, in that order. */
   selectedSiteIds: readonly string[];
 
@@ -37,9 +37,8 @@ export interface BrowsingState {
   eventsById: LoadableMap<CinemaEvent>;
 
   filmIdsBySiteId: LoadableMap<string[]>;
-  /** Have no payload, like the entry for all sites. */
-  filmAvailabilitiesBySiteId: LoadableMap<void>;
-  /** By the key of a film id and a site id. */
+  filmAvailabilitiesBySiteId: LoadableMap<string[]>;
+  /** By the key of a film id and a site id. Also of films that no list has any more, for their own pages. */
   filmAvailabilitiesByQuery: LoadableMap<FilmAvailability>;
   /** By the key of film ids and site ids, then by business date. */
   showtimeIdsForQueryByBusinessDate: StoreMap<LoadableMap<string[]>>;

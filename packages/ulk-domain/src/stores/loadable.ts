@@ -140,10 +140,13 @@ export const ensureMap = <Payload>(maps: StoreMap<LoadableMap<Payload>>, key: st
 export const isValidLoadable = ({ loadingState, expiresAt = "" }: Loadable<unknown>) =>
   loadingState === LoadingState.Success && Date.parse(expiresAt) > now();
 
-/** All loaded entries in a state, also in its maps, have to be loaded again. They stay readable. */
+/**
+ * All loaded entries in a state, also in its maps, have to be loaded again. They stay readable. What has expired
+ * already keeps its date, which says how old it is.
+ */
 export const expireLoaded = (value: unknown, expiresAt = getExpiry(0)) => {
   if (value instanceof LoadableEntry) {
-    if (value.expiresAt) value.change({ expiresAt });
+    if ((value.expiresAt ?? "") > expiresAt) value.change({ expiresAt });
   } else if (typeof value === "object" && value !== null) {
     const inside = isObservableMap(value) ? value.values() : Object.values(value);
     for (const one of inside) expireLoaded(one, expiresAt);
@@ -197,6 +200,15 @@ export const mergeLoadableInAction = <Payload>(
   target: LoadableEntry<Payload>,
   source: Loadable<Payload>,
 ) => runInAction(() => mergeLoadable(target, source));
+
+/** Merges an answer that lists all there is: what it leaves out goes. */
+export const replaceLoadableMap = <Payload>(
+  target: LoadableMap<Payload>,
+  source: ReadonlyMap<string, Loadable<Payload>>,
+) => {
+  for (const key of target.keys()) if (!source.has(key)) target.delete(key);
+  return mergeLoadableMaps(target, source);
+};
 
 /** Merges record by record into a map of a store. */
 export const mergeLoadableMaps = <Payload>(

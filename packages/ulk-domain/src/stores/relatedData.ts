@@ -20,9 +20,9 @@ import type { Order, OrderRelatedData } from "../sales-api/contract/orders.ts";
 import type { Screen } from "../sales-api/contract/seats.ts";
 import type { Site } from "../sales-api/contract/sites.ts";
 import type { TicketPricesResponse } from "../sales-api/contract/tickets.ts";
-import { mergeLoadableMaps, toLoadableMap } from "./loadable.ts";
+import { ensureMap, mergeLoadableMaps, replaceLoadableMap, toLoadableMap } from "./loadable.ts";
 import type { LoadableMap } from "./loadable.ts";
-import { mergeByOffer } from "./Offer.ts";
+import { mergeByOffer, offerKey } from "./Offer.ts";
 import type { Offer } from "./Offer.ts";
 import { stores } from "./stores.ts";
 
@@ -81,13 +81,11 @@ export const mergeMenuRelatedData = (
     mergeByOffer(data.itemModifierGroupsByOffer, offer, itemModifierGroups, cacheDuration);
     mergeByOffer(data.discountsByOffer, offer, discounts, cacheDuration);
     mergeByOffer(data.availableHoursByOffer, offer, availableHours, cacheDuration);
-    mergeByOffer(
-      data.itemAvailabilitiesByOffer,
-      offer,
-      itemAvailabilities,
-      cacheDuration,
-      "itemId",
-    );
+    if (itemAvailabilities)
+      replaceLoadableMap(
+        ensureMap(data.itemAvailabilitiesByOffer, offerKey(offer)),
+        toLoadableMap(itemAvailabilities, "itemId", cacheDuration),
+      );
   });
 
 /** What the ticket prices of a showtime refer to. */

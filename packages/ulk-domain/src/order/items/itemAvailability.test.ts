@@ -39,6 +39,8 @@ const openMenu = (now: string, statuses: Statuses) => {
     const { browsing } = stores;
     const site = { id: "site", ianaTimeZoneName: "Europe/Berlin" } as Site;
     mergeById(browsing.data.sitesById, [site], 10);
+    // Earlier they still had cake.
+    mergeMenuRelatedData({ itemAvailabilities: [{ itemId: "cake", status: "Available" }] }, {}, 10);
     mergeMenuRelatedData(
       {
         items: [beer, wine, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
