@@ -1,4 +1,5 @@
 import { fork } from "node:child_process";
+import { once } from "node:events";
 import { join } from "node:path";
 import { chromium } from "playwright";
 import { launchOptions } from "../../playwright.config.ts";
@@ -50,7 +51,9 @@ export const createPhone = async ({ latency, bandwidth }: Network) => {
     for (const { type, id } of processInfo) {
       if (type !== "renderer" || slowProcesses.has(id)) continue;
       slowProcesses.add(id);
-      fork(join(import.meta.dirname, "slowDown.js"), [id, slowdown].map(String));
+      const slowDown = fork(join(import.meta.dirname, "slowDown.js"), [id, slowdown].map(String));
+      // It takes as long to start as a bare page does, which would be drawn at full speed meanwhile.
+      await once(slowDown, "message");
     }
   };
 

@@ -4,6 +4,9 @@ const id = Number(process.argv[2]);
 const times = Number(process.argv[3]);
 const never = new Int32Array(new SharedArrayBuffer(4));
 
+// The phone waits for it.
+process.send?.("running");
+
 try {
   for (;;) {
     process.kill(id, "SIGSTOP");
