@@ -19,8 +19,12 @@ import {
 
 const cms = "/cms/api/";
 const configurationOperation = "GET /cms/api/v1/sales-channels/{channel}/configuration";
+const navigationTexts = "languageText.en.shared.shared.components.navigation";
 const minimumAppVersion =
   "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion";
+
+/** Where the app draws a plain text, it fails. */
+const inBold = (text: string) => [{ text, style: "Bold" }];
 
 test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
   await page.goto("/");
@@ -173,34 +177,48 @@ test("a start that failed can be tried again, and shows that it is loading", asy
   await expectHome(page);
 });
 
-test("Retry takes the content that the chain has mended", async ({ page, chain }) => {
-  // A busy phone may draw the app only when the start has failed.
-  await page.addInitScript((limit) => {
-    const setTimer = window.setTimeout.bind(window);
-    const setLateTimer = (run: TimerHandler, time?: number, ...others: unknown[]) =>
-      setTimer(run, time === limit ? 2000 : time, ...others);
-    Object.assign(window, { setTimeout: setLateTimer });
-  }, startLimits.drawingWithContent);
-  const setAddress = async (address: string) => {
+for (const { what, part, names, slip, mended } of [
+  {
+    what: "without a server's address",
+    part: "configuration",
     // One language would do with that of another.
-    for (const language of ["en", "fr"])
-      await chain.changeContent(
-        "configuration",
+    names: ["en", "fr"].map(
+      (language) =>
         `configuration.languageVariantConfiguration.${language}.shared.initial.services.nolviBaseUrl`,
-        address,
-      );
-  };
-  await setAddress("");
-  await page.goto("/");
-  await expect(button(page, "Retry")).toBeVisible();
-  await setAddress("https://shop.example");
-  await button(page, "Retry").click();
-  await expectHome(page);
-});
+    ),
+    slip: "",
+    mended: "https://shop.example",
+  },
+  {
+    what: "that can't be drawn",
+    part: "language-text",
+    names: [navigationTexts],
+    slip: { homeLabel: inBold("Home") },
+    mended: {},
+  },
+] as const)
+  test(`a first start with content ${what} offers the tickets, and Retry once it is mended`, async ({
+    page,
+    chain,
+  }) => {
+    // A busy phone may draw the app only when the start has failed.
+    await page.addInitScript((limit) => {
+      const setTimer = window.setTimeout.bind(window);
+      const setLateTimer = (run: TimerHandler, time?: number, ...others: unknown[]) =>
+        setTimer(run, time === limit ? 2000 : time, ...others);
+      Object.assign(window, { setTimeout: setLateTimer });
+    }, startLimits.drawingWithContent);
+    for (const name of names) await chain.changeContent(part, name, slip);
+    await page.goto("/");
+    await expect(button(page, "View offline orders")).toBeVisible();
+    for (const name of names) await chain.changeContent(part, name, mended);
+    await button(page, "Retry").click();
+    await expectHome(page);
+  });
 
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
-  await chain.changeContent("language-text", name, [{ text: "Not plain", style: "Bold" }]);
+  await chain.changeContent("language-text", name, inBold("Not plain"));
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Settings").click();
@@ -368,16 +386,14 @@ test("the phone keeps the content that the app has started with until it starts 
   chain,
 }) => {
   test.slow();
-  const labels = "languageText.en.shared.shared.components.navigation";
   const offer = async (homeLabel: unknown) => {
     await chain.moveClock({ minutes: 31 });
-    await chain.changeContent("language-text", labels, { homeLabel });
+    await chain.changeContent("language-text", navigationTexts, { homeLabel });
     await restart(page);
   };
   await page.goto("/");
   await expectHome(page);
-  // Nothing can be drawn with it.
-  await offer({ text: "Start" });
+  await offer(inBold("Start"));
   await expectHome(page);
   await restart(page);
   await expectHome(page);
@@ -391,11 +407,10 @@ test("the phone keeps the content that the app has started with until it starts 
 
 test("new content that is always late comes with the next start", async ({ page, chain }) => {
   test.slow();
-  const labels = "languageText.en.shared.shared.components.navigation";
   await page.goto("/");
   await expectHome(page);
   await chain.moveClock({ minutes: 31 });
-  await chain.changeContent("language-text", labels, { homeLabel: "Start" });
+  await chain.changeContent("language-text", navigationTexts, { homeLabel: "Start" });
   await chain.interfere(configurationOperation, { delay: 8000, times: 9 });
   await restart(page);
   await expectHome(page);

@@ -2,7 +2,7 @@ import { IonContent, IonHeader, IonPage } from "@ionic/react";
 import { mobileCoreLogger } from "nolvi-mobile-core/logs";
 import { buildTenantFallbackConfig, useCinemaLogo } from "nolvi-mobile-core/settings";
 import type { MobileConfig } from "nolvi-mobile-core/settings";
-import { createContext, use, useMemo } from "react";
+import { createContext, use, useMemo, useState } from "react";
 import { ErrorBoundary } from "ulk-ui/frame";
 import { AppConfigContext, useAppConfigContext } from "../../context/AppConfigContext.ts";
 import type { AppRoute } from "../../context/AppRoute.ts";
@@ -67,22 +67,26 @@ export const FailedStart = ({ config, retry }: FailedStartProps) => {
     [app.tenantMobileConfig],
   );
   const homePath = useHomePath();
-  const drawWith = (value: MobileConfig) => (
-    <MobileContextProviders value={value}>
-      <AppIcons />
-      <AppRouter firstPath={homePath}>
-        <TabRoutes />
-      </AppRouter>
-    </MobileContextProviders>
+  const [isContentUsable, setIsContentUsable] = useState(true);
+  const goOnWithoutContent = (error: unknown) => {
+    mobileCoreLogger.error("Going on without the CMS data.", error);
+    setIsContentUsable(false);
+  };
+  const content = isContentUsable ? config : undefined;
+  const pages = (
+    <AppRouter firstPath={homePath}>
+      <TabRoutes />
+    </AppRouter>
   );
   return (
     <AppConfigContext value={useMemo(() => ({ ...app, routes }), [app, routes])}>
       <RetryStartContext value={retry}>
-        <ErrorBoundary
-          fallback={drawWith(builtInConfig)}
-          onError={(error) => mobileCoreLogger.error("Going on without the CMS data.", error)}
-        >
-          {drawWith(config ?? builtInConfig)}
+        <ErrorBoundary onError={goOnWithoutContent} retryKey={content}>
+          <MobileContextProviders value={content ?? builtInConfig}>
+            <AppIcons />
+            {/* What fails without the content, too, is left to the library's boundary, which shows a message. */}
+            {content ? <ErrorBoundary onError={goOnWithoutContent}>{pages}</ErrorBoundary> : pages}
+          </MobileContextProviders>
         </ErrorBoundary>
       </RetryStartContext>
     </AppConfigContext>
