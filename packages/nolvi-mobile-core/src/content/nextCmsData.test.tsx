@@ -1,5 +1,6 @@
 import { setLanguageTag } from "ulk-domain/language";
 import { afterEach, expect, it, vi } from "vitest";
+import { clearLatePreferences } from "../device/latePreferences.ts";
 import type { CmsData } from "./CmsData.ts";
 import {
   beginTrial,
@@ -11,9 +12,10 @@ import {
 } from "./nextCmsData.ts";
 import { createCopy, readOfflineCmsData, storeOfflineCmsData } from "./storedCmsData.ts";
 
-afterEach(() => {
+afterEach(async () => {
   vi.restoreAllMocks();
   vi.useRealTimers();
+  await clearLatePreferences();
 });
 
 const moveClock = (minutes: number) =>
@@ -61,4 +63,20 @@ it.each([
   await vi.waitFor(async () =>
     expect((await readLateCmsData())?.configuration.entityTag).toBe("after"),
   );
+});
+
+it("doesn't go back to late content when the phone has ended the app with newer", async () => {
+  setLanguageTag("en");
+  await storeOfflineCmsData(createCopy(createContent("first")));
+  await receiveCmsData(createContent("late"));
+  await vi.waitFor(async () =>
+    expect((await readLateCmsData())?.configuration.entityTag).toBe("late"),
+  );
+  // A hidden page draws no frames.
+  vi.spyOn(window, "requestAnimationFrame").mockReturnValue(0);
+  const newer = await receiveCmsData(createContent("newer"));
+  await beginTrial(newer);
+  leaveApp();
+  await passTrial(newer);
+  expect(await readLateCmsData()).toBeUndefined();
 });
