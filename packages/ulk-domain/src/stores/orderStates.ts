@@ -68,6 +68,8 @@ interface OrderState {
   refusedPromotions?: readonly Promotion[];
   /** Those that pay less than when they were made. Missing until there is one. */
   reducedPaymentIds?: readonly string[];
+  /** Those whose gift card had no more money. Missing until there is one. */
+  emptyCardPaymentIds?: readonly string[];
   orderVoucherRedemptionDetailsById: StoreMap<VoucherRedemptionDetails>;
   orderTicketRedemptionCardRedemptionDetailsById: StoreMap<TicketRedemptionCardRedemptionDetails>;
 
@@ -98,6 +100,7 @@ export const createOrderState = (): OrderState => ({
   webPaymentStatuses: {},
   refusedPromotions: undefined,
   reducedPaymentIds: undefined,
+  emptyCardPaymentIds: undefined,
   orderVoucherRedemptionDetailsById: createMap(),
   orderTicketRedemptionCardRedemptionDetailsById: createMap(),
   completedOrdersById: createMap(),

@@ -18,6 +18,7 @@ export const clearOrderState = () =>
     data.webPaymentStatuses = {};
     data.refusedPromotions = undefined;
     data.reducedPaymentIds = undefined;
+    data.emptyCardPaymentIds = undefined;
     stores.orderTemporary.data.customer = undefined;
   });
 

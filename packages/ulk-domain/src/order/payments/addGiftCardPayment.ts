@@ -1,14 +1,16 @@
 import { OrderError, OrderErrorCode } from "../../errors/OrderError.ts";
 import { AddGiftCardErrorCode } from "../../sales-api/contract/errors/orders.ts";
 import { OrderPaymentType } from "../../sales-api/contract/payments.ts";
-import type { GiftCardCredentials } from "../../sales-api/contract/payments.ts";
+import type { GiftCardCredentials, OrderPayment } from "../../sales-api/contract/payments.ts";
 import { ulkapiClient } from "../../sales-api/ulkapiClient.ts";
 import { OrderPart } from "../../stores/orderStates.ts";
-import { getOrderPayments } from "../contents/orderPayments.ts";
+import { stores } from "../../stores/stores.ts";
+import { getOrderPayments, isPaymentReduced } from "../contents/orderPayments.ts";
 import { findAdded } from "../lifecycle/findAdded.ts";
 import { runInProgress } from "../lifecycle/inProgressActions.ts";
 import { assertOrderCreated } from "../lifecycle/orderGuards.ts";
 import { runOrderAction } from "../lifecycle/runOrderAction.ts";
+import { isPaymentRequired } from "../totals/orderTotal.ts";
 import { assertOrderReady } from "./assertOrderReady.ts";
 import { changePayments } from "./changePayments.ts";
 import { assertPaymentArgument, giftCardCredentialsSchema } from "./paymentSchemas.ts";
@@ -41,7 +43,7 @@ const add = (credentials: GiftCardCredentials) =>
     call: ({ id }) => ulkapiClient.instance.v1.orders.payments.giftCard.add(id, credentials),
     findResult: ({ order }, before) => findAdded(before.payments, order.payments),
     errorCodes,
-    store: (added) =>
+    store: (added) => {
       changePayments(
         ({ type, maskedCardNumber }) =>
           type === OrderPaymentType.GiftCard &&
@@ -49,7 +51,11 @@ const add = (credentials: GiftCardCredentials) =>
           Boolean(maskedCardNumber) &&
           maskedCardNumber === added.maskedCardNumber,
         added,
-      ),
+      );
+      const { data } = stores.order;
+      if (isPaymentRequired())
+        data.emptyCardPaymentIds = [...(data.emptyCardPaymentIds ?? []), added.id];
+    },
   });
 
 /** The payment that the server means when it says that the card is added already; undefined if it can be several. */
@@ -60,6 +66,10 @@ const findEarlierPayment = ({ cardNumber }: GiftCardCredentials) => {
   });
   return payments.length === 1 ? payments[0] : undefined;
 };
+
+/** Also one that was empty, if the server has given it some money back as the order has cost less for a moment. */
+const canPayMore = ({ id }: OrderPayment) =>
+  isPaymentReduced(id) || !stores.order.data.emptyCardPaymentIds?.includes(id);
 
 /**
  * Pays as much of the order as the gift card covers. The server takes a card once. So one that could pay more by now,
@@ -73,7 +83,7 @@ export const addGiftCardPayment = (credentials: GiftCardCredentials) =>
       const isAlreadyAdded =
         error instanceof OrderError && error.errorCode === OrderErrorCode.GiftCardAlreadyAdded;
       const earlier = isAlreadyAdded ? findEarlierPayment(credentials) : undefined;
-      if (!earlier) throw error;
+      if (!earlier || !canPayMore(earlier)) throw error;
       await removeOrderPayment(earlier.id);
       const payment = await add(credentials);
       if (payment.value <= earlier.value) throw error;

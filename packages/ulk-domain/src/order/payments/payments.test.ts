@@ -86,7 +86,9 @@ describe("a gift card", () => {
     { card: small, again: true, errorCode: 40215 },
   ])("$card.cardNumber is refused with $errorCode", async ({ card, again, errorCode }) => {
     if (again) await addGiftCardPayment(card);
+    const payments = getOrderPayments();
     await expect(addGiftCardPayment(card)).rejects.toMatchObject({ errorCode });
+    expect(getOrderPayments()).toEqual(payments);
   });
 
   it.each([
@@ -134,6 +136,16 @@ describe("a gift card", () => {
       await chain.interfere("DELETE orders/{orderId}/payments/{paymentId}", { loses: "response" });
       await addGiftCardPayment(big);
       expect(getPaid()).toEqual(after);
+    });
+
+    it("can be entered again after more food", async () => {
+      await addGiftCardPayment(big);
+      const water = { id: "1", itemId: "water", type: "Normal", modifierGroups: [] };
+      const items = { items: [water], itemDeliveries: [] };
+      await chain.send(`PUT orders/${getOrder()!.id}/items`, items);
+      await reloadOrder();
+      await addGiftCardPayment(big);
+      expect(getPaid()).toEqual([30.4]);
     });
 
     it("is off the order if the server then refuses it, and can be entered once more", async () => {
