@@ -95,6 +95,16 @@ export const startScripts = (): Plugin => ({
         // A bad network could lose this module, and with it all later pages.
         if (isEntry || startFiles.includes(fileName)) delete bundle[fileName];
       }
+      const removed = files.filter(({ fileName }) => !bundle[fileName]);
+      for (const { fileName, code } of files) {
+        const isImported = (file: { fileName: string }) =>
+          code.includes(`./${basename(file.fileName)}`);
+        if (bundle[fileName] && removed.some(isImported))
+          this.error(
+            `${fileName} imports a module of the start that is no longer there, so no guest could load it. ` +
+              "Import from the start only by names, and leave out what is imported only to run: it has run.",
+          );
+      }
     },
   },
 });
