@@ -4,9 +4,24 @@ let retries = 0;
 export const getRetryCount = () => retries;
 
 /**
- * To be called when the guest taps Retry or refreshes a page, before it loads. What is still running may be
+ * To be called when the guest taps Retry, before it loads. What is still running may be
  * lost: it counts if it arrives, but nobody waits for it any more.
  */
 export const startRetry = () => {
   retries++;
+};
+
+let isRefreshBelieved = false;
+
+/** To be called when the guest refreshes a page: from then on they take what they see for new. */
+export const startRefresh = () => {
+  startRetry();
+  isRefreshBelieved = true;
+};
+
+/** Whether they have to be told that it's old, as it can't be loaded: once for each refresh. */
+export const takeRefreshFailure = () => {
+  const hasToBeTold = isRefreshBelieved;
+  isRefreshBelieved = false;
+  return hasToBeTold;
 };

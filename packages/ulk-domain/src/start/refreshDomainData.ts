@@ -1,5 +1,5 @@
 import { runInAction } from "mobx";
-import { startRetry } from "../http/retries.ts";
+import { startRefresh } from "../http/retries.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
 import { expireLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
@@ -17,7 +17,7 @@ export interface RefreshedData {
 /** Pages that ask for this data again load it from the server. Until then they show what is there. */
 export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {
-    startRetry();
+    startRefresh();
     const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
     // Films show whether they are on the member's watchlist.
     if (data.browsing) expireLoaded([browsing.data, loyalty.data.memberWatchlistFilmsById]);

@@ -10,6 +10,7 @@ import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
 import type { FailedMessage } from "./getFailedMessage.ts";
 import { LoadFailure } from "./LoadFailure.tsx";
+import { showRefreshFailure } from "./showRefreshFailure.ts";
 
 type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
@@ -47,6 +48,11 @@ export const Loaded = observer(
       onError: (error) => {
         setFailures((count) => count + 1);
         onError?.(error);
+        if (data !== undefined)
+          showRefreshFailure(
+            failed?.title || failedToLoad.title,
+            failed?.description || failedToLoad.message,
+          );
       },
     });
 

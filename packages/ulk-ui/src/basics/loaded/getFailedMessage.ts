@@ -1,7 +1,8 @@
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { MessageProps } from "../message/Message.tsx";
 
-export interface FailedMessage extends Omit<MessageProps, "children" | "isError"> {
+export interface FailedMessage extends Omit<MessageProps, "children" | "isError" | "title"> {
+  title?: string;
   retryButtonLabel?: string;
   retryButtonIconName?: string;
 }

@@ -1,6 +1,7 @@
 import type { Showtime } from "ulk-domain/sales-api/contract";
 import { setSelectedSiteIds } from "ulk-domain/browsing";
 import { getNotifications } from "ulk-domain/notifications";
+import { refreshDomainData } from "ulk-domain/start";
 import { resetDomainStores } from "ulk-domain/stores";
 import { afterAll, afterEach, beforeEach, expect, test, vi } from "vitest";
 import { cdp, page } from "vitest/browser";
@@ -93,7 +94,7 @@ test("a film without showtimes today opens on its first day, and other days lead
   expect(await operations()).not.toContain("GET showtimes/by-business-date/{businessDate}");
 });
 
-test("a guest who returns days later sees that day's showtimes, or that they can't be loaded", async () => {
+test("a guest who returns days later, and refreshes, sees that day's showtimes, or that they can't be loaded", async () => {
   vi.spyOn(console, "error").mockReturnValue();
   const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
   const filmScreenings = [
@@ -111,6 +112,7 @@ test("a guest who returns days later sees that day's showtimes, or that they can
   await cleanup();
 
   await setClocks(inDays(5));
+  refreshDomainData({ browsing: true });
   await chain.interfere(loadDays, { status: 500 });
   await drawPicker();
   await page.getByRole("button", { name: "Retry" }).click();
