@@ -23,8 +23,19 @@ const navigationTexts = "languageText.en.shared.shared.components.navigation";
 const minimumAppVersion =
   "configuration.languageVariantConfiguration.en.shared.initial.services.minimumAppVersion";
 
-/** Where the app draws a plain text, it fails. */
-const inBold = (text: string) => [{ text, style: "Bold" }];
+/** Stands for a slip in the chain's content that nobody has thought of. */
+const undrawable = "Undrawable";
+
+const failToDraw = (page: Page) =>
+  page.addInitScript((text) => {
+    const { set } = Object.getOwnPropertyDescriptor(Node.prototype, "textContent")!;
+    Object.defineProperty(Node.prototype, "textContent", {
+      set(value) {
+        if (value === text) throw new Error("This can't be drawn.");
+        set!.call(this, value);
+      },
+    });
+  }, undrawable);
 
 test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
   await page.goto("/");
@@ -193,7 +204,7 @@ for (const { what, part, names, slip, mended } of [
     what: "that can't be drawn",
     part: "language-text",
     names: [navigationTexts],
-    slip: { homeLabel: inBold("Home") },
+    slip: { homeLabel: undrawable },
     mended: {},
   },
 ] as const)
@@ -208,6 +219,7 @@ for (const { what, part, names, slip, mended } of [
         setTimer(run, time === limit ? 2000 : time, ...others);
       Object.assign(window, { setTimeout: setLateTimer });
     }, startLimits.drawingWithContent);
+    await failToDraw(page);
     for (const name of names) await chain.changeContent(part, name, slip);
     await page.goto("/");
     await expect(button(page, "View offline orders")).toBeVisible();
@@ -218,7 +230,7 @@ for (const { what, part, names, slip, mended } of [
 
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
-  await chain.changeContent("language-text", name, inBold("Not plain"));
+  await chain.changeContent("language-text", name, [{ text: "Not plain", style: "Bold" }]);
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Settings").click();
@@ -391,9 +403,10 @@ test("the phone keeps the content that the app has started with until it starts 
     await chain.changeContent("language-text", navigationTexts, { homeLabel });
     await restart(page);
   };
+  await failToDraw(page);
   await page.goto("/");
   await expectHome(page);
-  await offer(inBold("Start"));
+  await offer(undrawable);
   await expectHome(page);
   await restart(page);
   await expectHome(page);

@@ -40,8 +40,8 @@ type Fields = Record<string, unknown>;
 interface Completion {
   /** What stands for a value that is missing. */
   getUnset: (name: string, builtIn: unknown) => unknown;
-  /** Whether a value can be used in place of the built-in one, such as a number for a number. */
-  isUsable: (value: unknown, builtIn: unknown, path: string) => boolean;
+  /** What can be used in place of the built-in value, such as a number for a number. Else undefined. */
+  read: (value: unknown, builtIn: unknown, path: string) => unknown;
 }
 
 /** Gives a record what the built-in one has, at any depth. Only what lacks something is copied. */
@@ -51,7 +51,9 @@ const complete = (given: Fields, builtIn: Fields, how: Completion, place = ""): 
     const value = given[name] ?? how.getUnset(name, model);
     const path = `${place}.${name}`;
     if (isPlainObject(value) && isPlainObject(model)) return complete(value, model, how, path);
-    if (value === undefined || value === model || how.isUsable(value, model, path)) return value;
+    if (value === undefined || value === model) return value;
+    const usable = how.read(value, model, path);
+    if (usable !== undefined) return usable;
     mobileCoreLogger.warn(
       `The chain's content is used without ${path.slice(1)}, which can't be read.`,
     );
@@ -68,8 +70,10 @@ const getUnsetSetting = (name: string, builtIn: unknown) => {
 
 const settings: Completion = {
   getUnset: getUnsetSetting,
-  isUsable: (value, builtIn) =>
-    typeof value === typeof builtIn && Array.isArray(value) === Array.isArray(builtIn),
+  read: (value, builtIn) =>
+    typeof value === typeof builtIn && Array.isArray(value) === Array.isArray(builtIn)
+      ? value
+      : undefined,
 };
 
 /** The settings of a chain that may have removed some of the built-in ones. */
@@ -94,6 +98,9 @@ const neededTexts = new RegExp(
   ].join("|"),
 );
 
+/** Headings and what guests press are drawn as they are: bold words there would keep the page from being drawn. */
+const plainTexts = /[bB]utton|[aA]riaLabel|\.navigation\.|[hH]eading$/;
+
 /** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
 const isValueAlone = (words: string) =>
   words.includes("${") && !/[a-z]{2}/i.test(words.replace(/\$\{[^{}]*\}/g, ""));
@@ -113,14 +120,17 @@ const setStandIns = (text: ContentText, builtIn: ContentText) => {
 
 const texts: Completion = {
   getUnset: (_, text) => text,
-  isUsable: (value, builtIn, path) => {
+  read: (value, builtIn, path) => {
     // A text can also be a list of its parts.
     if (isPlainObject(builtIn) || !(typeof value === "string" || Array.isArray(value)))
-      return false;
-    const [text, model] = [value as ContentText, builtIn as ContentText];
-    if (getWords(text).join("").trim() === "") return canBeEmpty(path, model);
+      return undefined;
+    const model = builtIn as ContentText;
+    const words = getWords(value as ContentText).join("");
+    const isPlain = typeof model === "string" && plainTexts.test(path);
+    const text = isPlain ? words : (value as ContentText);
+    if (words.trim() === "") return canBeEmpty(path, model) ? text : undefined;
     setStandIns(text, model);
-    return true;
+    return text;
   },
 };
 

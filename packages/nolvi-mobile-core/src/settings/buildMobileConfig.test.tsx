@@ -213,6 +213,7 @@ it("says in the guest's language what the build says", () => {
 
 const context = "shared.shared.omnichannel.context";
 const payment = "transaction.payment.pages.payment";
+const inParts = [{ text: "Pay " }, { text: "now", style: "Bold" }];
 
 it.each([
   [`${context}.totalCostLabel`, "Sum", "Sum"],
@@ -221,6 +222,8 @@ it.each([
   [`${context}.changeTipButtonLabel`, " ", "Change tip"],
   [`${context}.ticketDetailsFormat`, "", "${quantity}x ${description}"],
   [`${payment}.heading`, "", ""],
+  [`${payment}.heading`, inParts, "Pay now"],
+  [`${context}.totalCostLabel`, inParts, inParts],
   // Guests press it.
   [`${payment}.orderSummaryHeading`, "", "Order summary"],
 ])("with the chain's %s %j says %j", (path, text, said) => {
