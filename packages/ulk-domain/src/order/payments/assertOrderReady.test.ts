@@ -216,6 +216,13 @@ it.each([
   await prepareOrderPayment();
 });
 
+it("a late tip on tickets alone is in the sum that guests read, and then pay", async () => {
+  await chain.send(`PUT orders/${getOrder()!.id}/tip`, { amount: 3 });
+  await expect(prepareOrderPayment()).rejects.toMatchObject({ errorCode: 10002 });
+  expect(getOrderOutstandingAmount()).toBe(16.75);
+  await prepareOrderPayment();
+});
+
 it("a tip that was never saved is in no total when the guest pays", async () => {
   setOrderSettings({ tip: { isEnabled: true, includeSundryItems: false } });
   await loadSiteMenu({ siteId: "hafenspeicher" }, showtimeId);

@@ -34,9 +34,11 @@ export const getOrderTotalWithTip = (tip: number) =>
 /** Whether the total has no unsaved choice in it. */
 const isTotalSaved = ({ tip }: Readonly<Order>) => {
   const { showtime, items, itemPostalDeliveryMethod, subscription } = getOrderSelections();
+  const chosenTip = getOrderTipAmount();
   return (
     [showtime, items, itemPostalDeliveryMethod, subscription].every((one) => one === undefined) &&
-    (getOrderTipAmount()?.valueIncludingTax ?? 0) === (tip?.amount.valueIncludingTax ?? 0)
+    // An old request can leave a tip on an order without food.
+    (!chosenTip || chosenTip.valueIncludingTax === (tip?.amount.valueIncludingTax ?? 0))
   );
 };
 
