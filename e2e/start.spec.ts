@@ -28,11 +28,11 @@ const undrawable = "Undrawable";
 
 const failToDraw = (page: Page) =>
   page.addInitScript((text) => {
-    const { set } = Object.getOwnPropertyDescriptor(Node.prototype, "textContent")!;
+    const builtIn = Object.getOwnPropertyDescriptor(Node.prototype, "textContent")!;
     Object.defineProperty(Node.prototype, "textContent", {
       set(value) {
         if (value === text) throw new Error("This can't be drawn.");
-        set!.call(this, value);
+        builtIn.set!.call(this, value);
       },
     });
   }, undrawable);
