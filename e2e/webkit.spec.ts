@@ -109,3 +109,39 @@ test("in WebKit a member is still signed in after a restart", async ({ webKit })
   await webKit.restart();
   await webKit.tap("View my details", "My account");
 });
+
+/** Runs in the app's page: notes where the last cinema that can be chosen is in each frame, and what fails. */
+const watchLastCinema = () => {
+  const cinemas = document.querySelectorAll(".wx-site-picker-unselected-site-list li");
+  const seen = { tops: [] as number[], errors: [] as string[] };
+  const note = () => {
+    const observer = new IntersectionObserver(([entry]) => {
+      observer.disconnect();
+      seen.tops.push(entry!.boundingClientRect.top);
+      note();
+    });
+    observer.observe(cinemas[cinemas.length - 1]!);
+  };
+  note();
+  window.addEventListener("error", ({ message }) => seen.errors.push(message));
+  Object.assign(window, { seen });
+};
+
+test("in WebKit the list of cinemas stays where it is when one at its end is chosen", async ({
+  webKit,
+}) => {
+  await webKit.open();
+  await webKit.tap("Theatrical poster for Last Ferry to Sandholm", "View details");
+  await webKit.tap("Add a location", "Done");
+  const cinema = /^Schauburg/;
+  // Scrolls to it.
+  await webKit.see(cinema);
+  await webKit.evaluate(watchLastCinema);
+  await webKit.tap(cinema);
+  // Until its row has faded out, and the others have made room.
+  await setTimeout(2000);
+  const { tops, errors } = await webKit.evaluate(() => Reflect.get(window, "seen"));
+  expect(Math.max(...tops) - Math.min(...tops)).toBeLessThan(2);
+  expect(errors).toEqual([]);
+  await webKit.see("Remove Schauburg");
+});

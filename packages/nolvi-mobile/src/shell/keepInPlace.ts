@@ -5,127 +5,156 @@ const room = "--room-for-notices";
 const belowFinger = 32;
 const gap = 12;
 
-/** What the guest has tapped or typed in last, and how much of it has to stay in sight. */
-let used: { element: Element; height: number } | undefined;
-/** The page or modal that it is on, and what scrolls there. */
-let content: HTMLIonContentElement | undefined;
-let scroller: Element | undefined;
-/** What was used, and then all that it is in: a button may go once it is tapped. */
-let places: { element: Element; top: number }[] = [];
-/** Down to where the guest saw that page. */
-let end = Infinity;
-let windowHeight = window.innerHeight;
+/** An empty element: down to it, its page can be scrolled, however short that gets. */
+const reach = document.createElement("div");
+reach.style.cssText = "position: absolute; width: 1px; height: 1px; visibility: hidden";
 
-/** An empty element of that page: as far as it reaches, the page can be scrolled, however short it gets. */
-let reach = document.createElement("div");
+/** Holds what the guest has used on a page or in a modal. This height of it has to stay in sight. */
+const createHold = (content: HTMLIonContentElement, used: Element, height: number) => {
+  const scroller = content.shadowRoot!.querySelector<HTMLElement>("[part=scroll]")!;
+  /** From the top of the page, not of the screen: nobody changes it by scrolling. */
+  const getTop = (element: Element) =>
+    element.getBoundingClientRect().top - scroller.getBoundingClientRect().top + scroller.scrollTop;
 
-const findReach = () => {
-  const name = "nm-reach";
-  const found = content?.querySelector<HTMLDivElement>(`:scope > .${name}`);
-  if (found) return found;
-  const created = document.createElement("div");
-  created.className = name;
-  created.style.cssText = "position: absolute; width: 1px; height: 1px; visibility: hidden";
-  content?.append(created);
-  return created;
-};
-
-const setReach = (bottom: number) => {
-  reach.style.top = `${bottom - 1}px`;
-};
-
-/** On the screen, but a page that slides in or is pulled down counts as standing still. What is hidden is nowhere. */
-const getTop = (element: Element) =>
-  element.getClientRects().length > 0
-    ? element.getBoundingClientRect().top - (scroller?.getBoundingClientRect().top ?? 0)
-    : NaN;
-
-const notePlaces = () => {
-  for (const place of places) {
-    const top = getTop(place.element);
-    // Less is left by rounding, and would add up while something slides in.
-    if (Math.round(top - place.top) !== 0) place.top = top;
-  }
-};
-
-/** Guests have finished with what they scroll out of sight. */
-const findHeldPlace = () => {
-  const place = places.find(({ element, top }) => !Number.isNaN(getTop(element) - top));
-  if (!place || !scroller) return undefined;
-  const bottom = place.top + place.element.getBoundingClientRect().height;
-  return bottom > 0 && place.top < scroller.clientHeight ? place : undefined;
-};
-
-const stay = () => {
-  // A page that the guest has left is hidden.
-  if (!scroller?.clientHeight) return;
-  const held = findHeldPlace();
-  const distance = held ? Math.round(getTop(held.element) - held.top) : 0;
-  const scrollTop = scroller.scrollTop + distance;
-  // Once it has gone, the page ends with its content: nobody should look at an empty one.
-  setReach(held && held === places[0] ? scrollTop + scroller.clientHeight : 0);
-  if (distance !== 0) scroller.scrollTop = scrollTop;
-  notePlaces();
-};
-
-/** Guests move the page themselves. */
-const followScroll = () => {
-  notePlaces();
-  if (!findHeldPlace()) setReach(0);
-};
-
-const uncover = () => {
-  if (!content || !used) return;
-  const { bottom } = content.getBoundingClientRect();
-  const notices = content.parentElement?.querySelector(".wx-notification-list");
-  const covered = Math.max(0, bottom - (notices?.getBoundingClientRect().top ?? bottom));
-  if (covered > 0) content.style.setProperty(room, `${covered}px`);
-  else content.style.removeProperty(room);
-
-  const place = used.element.getBoundingClientRect().top + used.height;
-  // The footer may have hidden the edge of it.
-  const wasInSight = place - belowFinger <= end;
-  end = bottom - covered;
-  // For the keyboard, pages scroll by themselves.
-  const isWindowResized = window.innerHeight !== windowHeight;
-  windowHeight = window.innerHeight;
-  if (wasInSight && place > end && !isWindowResized)
-    void content.scrollByPoint(0, place - end + gap, 0);
-};
-const observer = new ResizeObserver(() => {
-  stay();
-  uncover();
-});
-
-const enter = (next: HTMLIonContentElement | undefined) => {
-  scroller?.removeEventListener("scroll", followScroll);
-  content?.style.removeProperty(room);
-  content = next;
-  scroller = content?.shadowRoot?.querySelector("[part=scroll]") ?? undefined;
-  scroller?.addEventListener("scroll", followScroll, { passive: true });
-  reach = findReach();
-  end = Infinity;
-};
-
-const follow = (element: Element, height: number) => {
-  // The main button may bring a notice, which mustn't cover what the guest has done on the page before.
-  const footer = element.closest("ion-footer");
-  if (footer && footer === content?.nextElementSibling) return;
-  const next = element.closest("ion-content") ?? undefined;
-  if (next !== content) enter(next);
-  used = { element, height };
-  places = [];
+  /** What was used, and then all that it is in: a button may go once it is tapped. */
+  const places: { element: Element; top: number }[] = [];
   // A hall that is zoomed moves its seats by itself, and further bookings come above the button that loads them.
-  let place = element.closest(".wx-zoom-controller, .wx-member-transaction-list") ?? element;
-  for (; content?.contains(place) && place !== content; place = place.parentElement!)
-    places.push({ element: place, top: NaN });
-  notePlaces();
-  observer.disconnect();
-  if (!content || !scroller) return;
-  stay();
-  // On a page without a main button notices lie over the content: then only the footer grows.
-  for (const part of [content, content.nextElementSibling, ...content.children])
-    if (part) observer.observe(part);
+  let place = used.closest(".wx-zoom-controller, .wx-member-transaction-list") ?? used;
+  for (; place !== content; place = place.parentElement!)
+    places.push({ element: place, top: getTop(place) });
+  const [first] = places;
+  const page = places[places.length - 1]!.element;
+
+  const getCovered = () => {
+    const { bottom } = content.getBoundingClientRect();
+    const notices = content.parentElement?.querySelector(".wx-notification-list");
+    return Math.max(0, bottom - (notices?.getBoundingClientRect().top ?? bottom));
+  };
+  /** How much of the screen the page has above the notices. */
+  let sight = scroller.clientHeight - getCovered();
+  let windowHeight = window.innerHeight;
+
+  /** How far the page is scrolled, and how far it was when the guest used it last. */
+  let { scrollTop } = scroller;
+  let usedAt = scrollTop;
+  const noteScroll = () => ({ scrollTop } = scroller);
+  const scrollTo = (top: number) => {
+    const isLeft = scrollTop !== usedAt;
+    if (top !== scroller.scrollTop) scroller.scrollTop = top;
+    noteScroll();
+    if (!isLeft) usedAt = scrollTop;
+  };
+
+  /** Guests have finished with what they scroll out of sight. */
+  const findHeld = () => {
+    const [held] = places;
+    const isSeen =
+      held &&
+      held.top < scrollTop + scroller.clientHeight &&
+      held.top + held.element.getBoundingClientRect().height > scrollTop;
+    // What Chromium chooses to hold by itself is better than nothing.
+    scroller.style.setProperty("overflow-anchor", isSeen ? "none" : "auto");
+    return isSeen ? held : undefined;
+  };
+  const setReach = (bottom: number) => {
+    reach.style.top = `${bottom - 1}px`;
+  };
+  const followScroll = () => {
+    noteScroll();
+    if (!findHeld()) setReach(0);
+  };
+
+  const stay = () => {
+    while (places[0]?.element.getClientRects().length === 0) places.shift();
+    const held = findHeld();
+    const top = held?.top ?? 0;
+    // Less is left by rounding, and would add up while something slides in.
+    for (const it of places) it.top += Math.round(getTop(it.element) - it.top);
+    const next = held ? scrollTop + held.top - top : scrollTop;
+    // Once it has gone, the page ends with its content: nobody should look at an empty one.
+    setReach(held && held === first ? next + scroller.clientHeight : 0);
+    scrollTo(next);
+  };
+
+  const uncover = () => {
+    const covered = getCovered();
+    if (covered > 0) content.style.setProperty(room, `${covered}px`);
+    else content.style.removeProperty(room);
+
+    const lastSight = sight;
+    sight = scroller.clientHeight - covered;
+    const bottom = getTop(used) - scrollTop + height;
+    // The footer may have hidden the edge of it.
+    const isNewlyCovered = sight < lastSight && bottom > sight && bottom - belowFinger <= lastSight;
+    // For the keyboard, pages scroll by themselves.
+    const isWindowResized = window.innerHeight !== windowHeight;
+    windowHeight = window.innerHeight;
+    // Nobody is taken back from where they have scrolled since, or were led to.
+    const isLeft = scrollTop !== usedAt && !isFocusedByKey(used);
+    if (isNewlyCovered && !isWindowResized && !isLeft) scrollTo(scrollTop + bottom - sight + gap);
+  };
+
+  const update = () => {
+    // A page that the guest has left is hidden.
+    if (scroller.clientHeight === 0) return;
+    // Where a page has got too short for it, the browser has scrolled back already.
+    const isAtEnd = scroller.scrollTop + scroller.clientHeight > scroller.scrollHeight - 1;
+    if (!isAtEnd || scroller.scrollTop > scrollTop) noteScroll();
+    stay();
+    uncover();
+  };
+  const sizes = new ResizeObserver(update);
+  let frame = 0;
+  // Sooner than the sizes: rows that are animated to their new places begin where they are seen then.
+  const changes = new MutationObserver(() => {
+    update();
+    // A change that comes while sizes are being reported would be an error, as it is too late for this frame.
+    sizes.unobserve(page);
+    cancelAnimationFrame(frame);
+    frame = requestAnimationFrame(() => sizes.observe(page));
+  });
+
+  return {
+    begin: (isUsedByKey: boolean) => {
+      content.append(reach);
+      setReach(scrollTop + scroller.clientHeight);
+      findHeld();
+      scroller.addEventListener("scroll", followScroll, { passive: true });
+      // A key may lead to what lies below the notices.
+      if (isUsedByKey && getCovered() > 0) sight = Infinity;
+      uncover();
+      // On a page without a main button notices lie over the content: then only the footer grows.
+      for (const part of [content, content.nextElementSibling, page]) if (part) sizes.observe(part);
+      changes.observe(page, { childList: true, subtree: true });
+    },
+    /** For taps beside the page, such as on its main button: what they bring mustn't cover what was used before. */
+    goOn: () => {
+      usedAt = scroller.scrollTop;
+    },
+    end: () => {
+      cancelAnimationFrame(frame);
+      sizes.disconnect();
+      changes.disconnect();
+      scroller.removeEventListener("scroll", followScroll);
+      scroller.style.removeProperty("overflow-anchor");
+      content.style.removeProperty(room);
+    },
+  };
+};
+
+let hold: ReturnType<typeof createHold> | undefined;
+
+const follow = (element: Element, height: number, isUsedByKey = false) => {
+  const content = element.parentElement?.closest("ion-content");
+  if (!content) {
+    hold?.goOn();
+    return;
+  }
+  // Measured before anything changes, as the page may be the same.
+  const next = createHold(content, element, height);
+  hold?.end();
+  next.begin(isUsedByKey);
+  hold = next;
 };
 
 /**
@@ -136,12 +165,8 @@ const follow = (element: Element, height: number) => {
 export const keepInPlace = () => {
   const followFocus = () => {
     const { activeElement } = document;
-    if (!activeElement || !isFocusedByKey(activeElement)) return;
-    follow(activeElement, activeElement.getBoundingClientRect().height);
-    // A key may lead to what lies below the notices.
-    if (!content?.style.getPropertyValue(room)) return;
-    end = Infinity;
-    uncover();
+    if (activeElement && isFocusedByKey(activeElement))
+      follow(activeElement, activeElement.getBoundingClientRect().height, true);
   };
   followFocus();
   document.addEventListener("focusin", followFocus);
