@@ -1,13 +1,17 @@
 import type { Locator, Page } from "@playwright/test";
+import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { heading } from "./guest.ts";
+import { chooseCinema, heading } from "./guest.ts";
 import { button, expectHome, openPath, openStep, pressBack, runInApp, signIn } from "./phone.ts";
 
 // Its moving clock would hold up what loads.
 test.use({ isClockSetUp: false });
 
 const visible = { visible: true };
+
+const enlargeText = (page: Page) =>
+  page.addStyleTag({ content: "html { font-size: 32px !important }" });
 
 /** Scrolls it to this far from the top of the phone. */
 const bringTo = async (page: Page, element: Locator, top: number) => {
@@ -88,7 +92,7 @@ const cases: Record<string, Case> = {
     height: 568,
     top: 250,
     open: async (page) => {
-      await page.addStyleTag({ content: "html { font-size: 32px !important }" });
+      await enlargeText(page);
       await button(page, "Films").click();
       await button(page, "Film filter").click();
       await button(page, "Genre").click();
@@ -154,18 +158,78 @@ for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object
     expect(distance).toBeLessThan(2);
   });
 
-test("a message in place of all that was on the page is in sight", async ({ page }) => {
-  await page.setViewportSize({ width: 320, height: 568 });
-  await page.goto("/");
+test("two quick taps above the main button choose two seats beside each other", async ({
+  page,
+  chain,
+}) => {
+  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
   await expectHome(page);
-  await signIn(page);
-  await page.addStyleTag({ content: "html { font-size: 32px !important }" });
-  await openPath(page, "/watchlist");
-  const remove = page.locator(".wx-member-film-watchlist-film__remove-button");
-  await expect(remove).not.toHaveCount(0);
-  for (let count = await remove.count(); count > 0; count--) {
-    await remove.last().tap();
-    await expect(remove).toHaveCount(count - 1);
-  }
-  await expect(page.getByText(/^No films yet/)).toBeInViewport({ ratio: 1 });
+  const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
+  await openPath(page, `/showtime/${showtime.id}/seats`);
+  const [another, ...seats] = ["B-2", "E-1", "E-2"].map((id) => page.locator(`[data-seat=${id}]`));
+  await another!.tap();
+  const footer = page.locator("ion-footer").filter({ hasText: "Select tickets" });
+  await expect(footer).toContainText("B2");
+  const { y: end } = (await footer.boundingBox())!;
+  // Their lower edge is covered.
+  await bringTo(page, seats[0]!, end - 24);
+  const places = await Promise.all(seats.map((seat) => seat.boundingBox()));
+  for (const place of places) await page.touchscreen.tap(place!.x + 18, place!.y + 18);
+  for (const seat of seats) await expect(seat).toHaveAttribute("aria-pressed", "true");
 });
+
+/** What a guest has to see in the end, and how they get there. */
+const results: Record<string, (page: Page, chain: DemoChain) => Promise<Locator>> = {
+  "a message in place of all that was on the page": async (page) => {
+    await signIn(page);
+    await enlargeText(page);
+    await openPath(page, "/watchlist");
+    const remove = page.locator(".wx-member-film-watchlist-film__remove-button");
+    await expect(remove).not.toHaveCount(0);
+    for (let count = await remove.count(); count > 0; count--) {
+      await remove.last().tap();
+      await expect(remove).toHaveCount(count - 1);
+    }
+    return page.getByText(/^No films yet/);
+  },
+  "the box for the terms, after paying without it,": async (page, chain) => {
+    await openStep(page, chain, "payment");
+    await button(page, "Pay by card").tap();
+    await expect(page.getByRole("alert")).toBeVisible();
+    return page.locator(".wx-order-terms-and-conditions");
+  },
+  "the short list that takes the place of a long one": async (page) => {
+    await button(page, "Films").tap();
+    const films = page.locator(".nm-films-page").getByRole("listitem");
+    // The rest of them is drawn as the guest scrolls.
+    await expect(films).not.toHaveCount(0);
+    await bringTo(page, films.last(), 100);
+    await expect(films).toHaveCount(14);
+    await films.last().tap();
+    await expect(button(page, "Back")).toHaveCount(1);
+    await pressBack(page);
+    await button(page, "Film filter").tap();
+    await button(page, "Genre").tap();
+    await page.getByText("Thriller", { exact: true }).tap();
+    await button(page, "Done").tap();
+    return page.locator(".wx-film-list-filter").filter(visible);
+  },
+  "what is missing in a question that is larger than its sheet": async (page) => {
+    await enlargeText(page);
+    await button(page, "Food & drink").tap();
+    await chooseCinema(page, "Hafenspeicher");
+    await page.getByRole("button", { name: "Popcorn, large, salted" }).tap();
+    await page.getByText("Something on top?").scrollIntoViewIfNeeded();
+    await page.getByRole("button", { name: "Add to cart" }).tap();
+    return page.getByText("You must select at least 1.").first();
+  },
+};
+
+for (const [name, open] of Object.entries(results))
+  test(`${name} is in sight`, async ({ page, chain }) => {
+    await page.setViewportSize({ width: 320, height: 568 });
+    await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
+    await expectHome(page);
+    const result = await open(page, chain);
+    await expect(result).toBeInViewport({ ratio: 1 });
+  });

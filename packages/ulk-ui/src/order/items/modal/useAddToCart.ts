@@ -18,8 +18,11 @@ const showFirstMissing = async () => {
   const question = document.querySelector(
     ".wx-item-picker-modifier-groups__modifier-group--invalid-selection",
   );
-  question?.querySelector("button")?.focus({ preventScroll: true });
+  const heading = question?.querySelector("button");
+  heading?.focus({ preventScroll: true });
   question?.scrollIntoView({ block: "nearest" });
+  // It also says what is missing. With large text, not even the answers may fit.
+  heading?.scrollIntoView({ block: "nearest" });
 };
 
 /** Adds what the guest has configured to the order, once, and calls back if that worked. */
