@@ -98,8 +98,9 @@ const neededTexts = new RegExp(
   ].join("|"),
 );
 
-/** Headings and what guests press are drawn as they are: bold words there would keep the page from being drawn. */
-const plainTexts = /[bB]utton|[aA]riaLabel|\.navigation\.|[hH]eading$/;
+/** Titles and what guests press are drawn as they are: bold words there would keep the page from being drawn. */
+const plainTexts =
+  /[bB]utton|BannerDescription|[aA]riaLabel|[pP]laceholder|\.navigation\.|([hH]eading|[tT]itle)$/;
 
 /** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
 const isValueAlone = (words: string) =>
