@@ -61,6 +61,7 @@ test("a guest whose seats were undone reads so, also if they find out by a vouch
   await button(page, "Add").click();
   await expect(page.getByText("The voucher number or PIN you entered was incorrect")).toBeVisible();
   await button(page, "Close modal").click();
-  await expect(page.getByText("Remaining €13.75")).toBeVisible();
-  await expect(button(page, "Choose your seats")).toBeVisible();
+  // The modal shows it, too, until it has gone.
+  const notification = page.locator("#pages .wx-notification");
+  await expect(notification).toContainText(/Remaining €13.75.*Choose your seats/);
 });
