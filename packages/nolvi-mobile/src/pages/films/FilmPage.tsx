@@ -17,14 +17,35 @@ const css = cssBlock("nm-film-page");
 /** In pixels. Further down, the film's own title is out of sight. */
 const summaryHeight = 250;
 
+/** Inside the page, so that a refresh loads the cinemas, too: one may have closed. */
+const FilmShowtimes = observer(({ filmId }: { filmId: string }) => {
+  const singleSite = useSingleSite();
+  const siteSelector = useRef<HTMLButtonElement>(null);
+  const { isLoading, isSingleSite } = singleSite;
+  return (
+    <PageSection className={css.element("showtime-section", { isSingleSite })}>
+      <SiteSelector {...singleSite} ref={siteSelector} />
+      {!isLoading && (
+        <MobileDateShowtimePicker
+          filmId={filmId}
+          showSiteDetails
+          showFilmDetails={false}
+          showFilmActionLink={false}
+          showActionButton={false}
+          showActionButtonOnMessage={false}
+          events={{ onActionButtonClicked: () => siteSelector.current?.click() }}
+        />
+      )}
+    </PageSection>
+  );
+});
+FilmShowtimes.displayName = "FilmShowtimes";
+
 /** A film with its showtimes at the guest's cinemas. */
 export const FilmPage = observer(() => {
   const { filmId } = useRouteParams(BrowsingRoutePath.Film);
   const { heading } = useBrowsingLanguageText().films.pages.filmDetails;
   const i18n = useI18n();
-  const singleSite = useSingleSite();
-  const siteSelector = useRef<HTMLButtonElement>(null);
-  const { isLoading, isSingleSite } = singleSite;
   const [isSummaryInSight, setIsSummaryInSight] = useState(true);
   const title = getFilm(filmId)?.title;
   return (
@@ -37,20 +58,7 @@ export const FilmPage = observer(() => {
     >
       <FilmSummary filmId={filmId} />
       <Divider />
-      <PageSection className={css.element("showtime-section", { isSingleSite })}>
-        <SiteSelector {...singleSite} ref={siteSelector} />
-        {!isLoading && (
-          <MobileDateShowtimePicker
-            filmId={filmId}
-            showSiteDetails
-            showFilmDetails={false}
-            showFilmActionLink={false}
-            showActionButton={false}
-            showActionButtonOnMessage={false}
-            events={{ onActionButtonClicked: () => siteSelector.current?.click() }}
-          />
-        )}
-      </PageSection>
+      <FilmShowtimes filmId={filmId} />
     </Page>
   );
 });
