@@ -173,15 +173,21 @@ test("a guest who closes the view can't pay again while their bank decides", asy
   await expectTicket(page, orderId);
 });
 
-/** What a guest does after their card was declined, while another payment is still open elsewhere. */
-const afterDecline: Record<string, (page: Page) => Promise<unknown>> = {
-  "who wants to pay again": (page) => button(page, "Pay by card").click(),
-  "who orders food instead": async (page) => {
-    await openPath(page, "/home");
-    await tapToOpen(button(page, "Food & drink"), page.getByText("Choose a cinema"));
-    await restart(page);
-  },
-};
+/** What a guest does after their card was declined, while another payment is still open elsewhere, and is made now. */
+const afterDecline: Record<string, (page: Page, payElsewhere: () => Promise<unknown>) => unknown> =
+  {
+    "who wants to pay again": async (page, payElsewhere) => {
+      await payElsewhere();
+      await button(page, "Pay by card").click();
+    },
+    "who orders food instead": async (page, payElsewhere) => {
+      await openPath(page, "/home");
+      await tapToOpen(button(page, "Food & drink"), page.getByText("Choose a cinema"));
+      // Only now: the app looks every 20 seconds, and its question about reminders would lie over the page.
+      await payElsewhere();
+      await restart(page);
+    },
+  };
 
 for (const [who, proceed] of Object.entries(afterDecline))
   test(`a payment left open still counts for a guest ${who}`, async ({ page, chain }) => {
@@ -198,10 +204,11 @@ for (const [who, proceed] of Object.entries(afterDecline))
     await expect(page.getByText("Payment failed. Please try again.")).toBeVisible({
       timeout: 15_000,
     });
-    const provider = await page.context().newPage();
-    await provider.goto(providerUrl);
-    await button(provider, "Pay").click();
-    await proceed(page);
+    await proceed(page, async () => {
+      const provider = await page.context().newPage();
+      await provider.goto(providerUrl);
+      await button(provider, "Pay").click();
+    });
     await expect.poll(() => readPhone(page, "completed-order-records")).toContain(orderId);
     expect(await countRequests(chain, "DELETE", orderId)).toBe(0);
   });

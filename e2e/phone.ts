@@ -5,7 +5,7 @@ import type { now } from "../packages/ulk-domain/src/records/now.ts";
 import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
 import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
-import { expect } from "./chain.ts";
+import { changingPages, expect } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 
 // What tests do with the phone and the app on it, on any page.
@@ -32,6 +32,9 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
 
+/** Waits until a page that opens has come in. Playwright's own steps do so by themselves. */
+const waitForPages = (page: Page) => expect(page.locator(changingPages)).toHaveCount(0);
+
 /** Taps what opens a page, again if need be: taps on a page that is still coming in are ignored. */
 export const tapToOpen = async (link: Locator, heading: Locator) => {
   let isTapped = false;
@@ -46,8 +49,10 @@ export const tapToOpen = async (link: Locator, heading: Locator) => {
 };
 
 /** The phone's own button, or its gesture from the edge of the screen. */
-export const pressBack = (page: Page) =>
-  page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+export const pressBack = async (page: Page) => {
+  await waitForPages(page);
+  await page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+};
 
 /** Refreshes the page, which notices a pull only a moment after it is there. */
 export const pullDown = async (page: Page) => {
@@ -118,11 +123,13 @@ export const signIn = async (page: Page, member = mira) => {
 };
 
 /** Opens a page that takes many steps to reach. The app always starts at its home page. */
-export const openPath = (page: Page, path: string) =>
-  page.evaluate((to) => {
+export const openPath = async (page: Page, path: string) => {
+  await waitForPages(page);
+  await page.evaluate((to) => {
     history.pushState(null, "", to);
     dispatchEvent(new PopStateEvent("popstate"));
   }, path);
+};
 
 const setAppActive = (page: Page, isActive: boolean) =>
   page.evaluate((isNowActive) => {

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { expectHome, pressBack } from "./phone.ts";
+import { expectHome } from "./phone.ts";
 import { createRandom } from "./random.ts";
 
 /** Each page's heading and selected tab. */
@@ -21,7 +21,8 @@ const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
 
 /** Taps a button where it is right now, also while it moves. */
 const tap = async (page: Page, name: string) => {
-  if (name === phoneBack) return pressBack(page);
+  if (name === phoneBack)
+    return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
   const place = await page.evaluate((text) => {
     const isMeant = (element: Element) =>
       (element.getAttribute("aria-label") ?? element.textContent) === text &&
