@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 import { defaultCmsConfiguration } from "../packages/nolvi-mobile-core/src/defaults/defaultCmsConfiguration.ts";
 import { defaultLanguageText } from "../packages/nolvi-mobile-core/src/defaults/defaultLanguageText.ts";
 import { deepMerge } from "../packages/ulk-domain/src/records/deepMerge.ts";
+import { shownPage } from "../packages/nolvi-mobile/src/navigation/lifecycle.ts";
 import { expect, test } from "./chain.ts";
 import { bookSeat, runInApp, signIn } from "./phone.ts";
 
@@ -48,6 +49,15 @@ const spoilLists = (value: unknown): unknown => {
   if (!isRecord(value)) return value;
   return Object.fromEntries(
     Object.entries(value).map(([name, field]) => [name, spoilLists(field)]),
+  );
+};
+
+const emptyTexts = (value: unknown): unknown => {
+  if (typeof value === "string") return "";
+  if (Array.isArray(value)) return value.map(emptyTexts);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value).map(([name, field]) => [name, emptyTexts(field)]),
   );
 };
 
@@ -117,6 +127,10 @@ const changes: Record<string, (content: Content) => unknown> = {
   "lacks each area": without(isOneOf(/^(configuration|languageText\.en)\.\w+$/)),
   "has odd entries in each list": spoilLists,
   "has only texts that can't be filled in": misuseValues,
+  "has only emptied texts": ({ languageText, ...others }) => ({
+    ...others,
+    languageText: emptyTexts(languageText),
+  }),
 };
 
 const memberPages = ["member", "rewards", "cards", "personal-details", "bookings/upcoming"];
@@ -160,6 +174,8 @@ test.describe("every page can be drawn when the chain's content", () => {
           expect(new URL(page.url()).pathname).toBe(path);
         }).toPass();
         await settle();
+        // It gets the focus, and screen readers say it.
+        await expect(page.locator(`#pages > ${shownPage} h1`), path).toHaveText(/\w/);
       }
       expect(failures).toEqual([]);
     });

@@ -1,5 +1,5 @@
 import { isPlainObject, mapFields } from "ulk-domain/records";
-import { setStandIn } from "ulk-ui/texts";
+import { hideText, setStandIn } from "ulk-ui/texts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
 import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
@@ -87,14 +87,22 @@ const getWords = (text: ContentText = "") =>
     ? [text]
     : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
 
-/** What names a field or anything that guests press, as some headings do; prices, and when a film starts. */
+/** What names a field or anything that guests press, as some headings do; what they are asked; prices and times. */
 const neededTexts = new RegExp(
   [
     "Button|[aA]riaLabel|LinkText$|(Banner|Option\\w*)Description$|(Time|Date|Price)Format$",
     "((seat|ticket)Picker|filmFilterModal)\\.heading$",
     "(foodAndBeverageOnly|giftCardPaymentForm|orderSummary|option\\w+)Heading$",
-    "\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
+    "Prompt$|\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
     "\\.(button|navigation|context\\.films|siteDropdownWrapper)\\.|\\.searchInput",
+  ].join("|"),
+);
+
+/** What names a page, a dialog or a list. */
+const names = new RegExp(
+  [
+    "(\\.pages\\.\\w+|Modal|Picker)\\.heading$|(Mode|Prompt)Title$|LegendLabel$",
+    "(Modal\\w*|addTip|changeDetails|DetailsForm|ticketing)Heading$",
   ].join("|"),
 );
 
@@ -106,9 +114,12 @@ const plainTexts =
 const isValueAlone = (words: string) =>
   words.includes("${") && !/[a-z]{2}/i.test(words.replace(/\$\{[^{}]*\}/g, ""));
 
-/** An editor may empty other texts to have less on a page. */
-const canBeEmpty = (path: string, builtIn: ContentText) =>
-  !neededTexts.test(path) && !isValueAlone(getWords(builtIn).join(""));
+/** An editor may empty other texts to have less on a page. Screen readers still need the names. */
+const readEmptied = (text: ContentText, builtIn: ContentText, path: string) => {
+  const words = getWords(builtIn).join("");
+  if (neededTexts.test(path) || isValueAlone(words)) return undefined;
+  return names.test(path) ? hideText(words) : text;
+};
 
 /** The built-in text stands in for the chain's if that can't be filled in, and for each of its parts. */
 const setStandIns = (text: ContentText, builtIn: ContentText) => {
@@ -129,7 +140,7 @@ const texts: Completion = {
     const words = getWords(value as ContentText).join("");
     const isPlain = typeof model === "string" && plainTexts.test(path);
     const text = isPlain ? words : (value as ContentText);
-    if (words.trim() === "") return canBeEmpty(path, model) ? text : undefined;
+    if (words.trim() === "") return readEmptied(text, model, path);
     setStandIns(text, model);
     return text;
   },

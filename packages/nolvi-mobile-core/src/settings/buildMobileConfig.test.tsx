@@ -1,6 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { setLanguageTag } from "ulk-domain/language";
 import { deepMerge } from "ulk-domain/records";
+import { hideText } from "ulk-ui/texts";
 import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import { cmsApiClient } from "../content/createCmsClient.ts";
@@ -221,7 +222,8 @@ it.each([
   [`${context}.totalCostLabel`, 7, "Total"],
   [`${context}.changeTipButtonLabel`, " ", "Change tip"],
   [`${context}.ticketDetailsFormat`, "", "${quantity}x ${description}"],
-  [`${payment}.heading`, "", ""],
+  // Only screen readers say it.
+  [`${payment}.heading`, "", hideText("Payment")],
   [`${payment}.heading`, inParts, "Pay now"],
   [`${context}.totalCostLabel`, inParts, inParts],
   // Guests press it.

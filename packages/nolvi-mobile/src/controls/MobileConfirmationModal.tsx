@@ -6,6 +6,7 @@ import type { DisplayTextLabel } from "ulk-domain/notifications";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
 import { cssBlock, useI18n, useRunning } from "ulk-ui/frame";
 import { useFooterContext } from "../context/FooterContext.ts";
+import { buildAlertHeading } from "../frame/buildAlertHeading.ts";
 import "../frame/alert.css";
 
 const css = cssBlock("nm-confirmation-modal");
@@ -99,7 +100,7 @@ const Question = (props: ConfirmationModalProps) => {
       ref={useLateOpeningClosed()}
       className={css.block({ isCancellable }, props.className)}
       isOpen={show}
-      header={displayTextToString(heading as DisplayTextLabel)}
+      {...buildAlertHeading(displayTextToString(heading as DisplayTextLabel))}
       message={displayTextToString(i18n.displayTextLabel(message, templateParameters))}
       buttons={buttons}
       backdropDismiss={canBeClosed && !isBusy}

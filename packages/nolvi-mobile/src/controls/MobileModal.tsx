@@ -45,11 +45,14 @@ const dismissOwnNotifications = () => {
   }
 };
 
+/** What names a dialog. One without a heading says what its main button does. */
+const namedBy = ["h2", "ion-footer button", "[type='submit']"];
+
 /** Ionic reads the dialog's label only once, when there may be none yet. */
-const setDialogLabel = (modal: HTMLElement) =>
-  modal.shadowRoot
-    ?.querySelector("[role='dialog']")
-    ?.setAttribute("aria-label", modal.querySelector("h2")?.textContent ?? "");
+const setDialogLabel = (modal: HTMLElement) => {
+  const name = namedBy.map((selector) => modal.querySelector(selector)?.textContent).find(Boolean);
+  modal.shadowRoot?.querySelector("[role='dialog']")?.setAttribute("aria-label", name ?? "");
+};
 
 /** The component that shows the modal can always close it. */
 const canOnlyOwnerDismiss = async (_data: unknown, role?: string) => role === undefined;

@@ -18,6 +18,7 @@ import {
 import { Button, ConfirmationModal, Modal } from "ulk-ui/basics";
 import type { ConfirmationModalProps } from "ulk-ui/basics";
 import { WexelUlkContextComponent } from "ulk-ui/root";
+import { hideText } from "ulk-ui/texts";
 import { afterAll, beforeEach, expect, test, vi } from "vitest";
 import { userEvent } from "vitest/browser";
 import { render } from "vitest-browser-react";
@@ -135,6 +136,19 @@ test.each(Object.keys(closings))(
     ]);
   },
 );
+
+test.each([
+  { role: "dialog", dialog: <Modal show heading={hideText("Refund")} /> },
+  {
+    role: "alertdialog",
+    dialog: <ConfirmationModal show heading={hideText("Refund")} cancelLabel="No" />,
+  },
+])("a $role keeps its name where an editor has emptied its heading", async ({ role, dialog }) => {
+  const page = await draw(dialog);
+  await expect.element(page.getByRole(role, { name: "Refund", exact: true })).toBeVisible();
+  const drawn = page.getByText("Refund").elements();
+  expect(drawn.filter(({ clientWidth }) => clientWidth > 1)).toEqual([]);
+});
 
 test("a modal can be removed as soon as it has closed, also with a notice in it", async () => {
   const Page = () => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { VisuallyHidden } from "ulk-ui/basics";
+import { Heading, VisuallyHidden } from "ulk-ui/basics";
 import { cssBlock } from "ulk-ui/frame";
 import { useAppConfigContext } from "../context/AppConfigContext.ts";
 import { CinemaLogo } from "./CinemaLogo.tsx";
@@ -62,7 +62,6 @@ const BarButton = ({ button, side, isDisabled }: BarButtonProps) =>
 
 export const AppBar = (props: AppBarProps) => {
   const { heading, logoUrl, logoSvg, isPageLoading = false, children } = props;
-  const Heading = `h${props.headingLevel ?? 1}` as const;
   const { isTransitionAnimationCompleted = true } = props;
   const { appName } = useAppConfigContext().appInfo;
   const countTap = useSecretMenuTapCounter();
@@ -75,7 +74,11 @@ export const AppBar = (props: AppBarProps) => {
       {/* Developers tap it to open their menu; it does nothing for guests. */}
       <div className={css.element("title")} onClick={countTap}>
         {/* Gets the focus when its page opens. */}
-        <Heading className={css.element("heading")} tabIndex={-1}>
+        <Heading
+          level={`h${props.headingLevel ?? 1}`}
+          className={css.element("heading")}
+          tabIndex={-1}
+        >
           {hasLogo ? (
             <>
               <VisuallyHidden as="span">{props.label ?? appName}</VisuallyHidden>

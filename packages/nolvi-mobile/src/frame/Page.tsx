@@ -5,6 +5,7 @@ import type { ReactNode } from "react";
 import { dismissNotification, getNotifications } from "ulk-domain/notifications";
 import { LostCodeBoundary } from "ulk-ui/basics";
 import { PageVisibilityContext, RetryContext } from "ulk-ui/frame";
+import { getHiddenWords } from "ulk-ui/texts";
 import { BackdropPriority, useBackdrop } from "../context/BackdropContext.ts";
 import { useIsPageVisible } from "../navigation/useIsPageVisible.ts";
 import { useOwnPathname } from "../navigation/useNavigation.ts";
@@ -37,7 +38,9 @@ export interface PageProps extends PageHeaderProps, PageState {
 const usePageView = (isVisible: boolean, heading: string | undefined) => {
   const pathname = useOwnPathname();
   const logPageView = useEffectEvent(() =>
-    GoogleAnalyticsApiClient.instance?.logPageView({ page_title: heading ?? pathname }),
+    GoogleAnalyticsApiClient.instance?.logPageView({
+      page_title: getHiddenWords(heading) ?? heading ?? pathname,
+    }),
   );
   useEffect(() => {
     if (isVisible) logPageView();

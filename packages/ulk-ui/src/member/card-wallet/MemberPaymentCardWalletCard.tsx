@@ -96,7 +96,9 @@ export const MemberPaymentCardWalletCard = observer((props: MemberPaymentCardWal
             color="Tertiary"
             iconOnly
             iconName={assets.removeCardButtonIconName}
-            label={displayText.removeCardPromptTitle}
+            label={
+              displayText.removeCardPromptTitle || displayText.removeCardPromptConfirmButtonLabel
+            }
             ariaDescribedBy={numberId}
             loading={isBeingRemoved}
             disabled={disableButtons}

@@ -7,6 +7,7 @@ import { Button } from "../../../basics/button/Button.tsx";
 import { VisuallyHidden } from "../../../basics/visually-hidden/VisuallyHidden.tsx";
 import { cssBlock } from "../../../frame/cssBlock.ts";
 import { ButtonColor } from "../../../frame/vocabulary.ts";
+import { getHiddenWords } from "../../../texts/hiddenTexts.ts";
 import { AttributeLegendModal } from "./AttributeLegendModal.tsx";
 import "./AttributeLegend.css";
 
@@ -29,7 +30,7 @@ export const AttributeLegend = (props: AttributeLegendProps) => {
   const [isOpen, setIsOpen] = useState<boolean>();
   return (
     <div className={css.block()}>
-      {showLabel ? (
+      {showLabel && !getHiddenWords(heading) ? (
         <div className={css.element("heading")}>{heading}</div>
       ) : (
         <VisuallyHidden as="div">{heading}</VisuallyHidden>
