@@ -87,12 +87,16 @@ const getWords = (text: ContentText = "") =>
     ? [text]
     : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
 
-/** What names a field or anything that guests press, as some headings do; what they are asked; prices and times. */
+/**
+ * What names a field or anything that guests press, as some headings do; what they are asked, and what has failed;
+ * prices and times.
+ */
 const neededTexts = new RegExp(
   [
     "Button|[aA]riaLabel|LinkText$|(Banner|Option\\w*)Description$|(Time|Date|Price)Format$",
     "((seat|ticket)Picker|filmFilterModal)\\.heading$",
     "(foodAndBeverageOnly|giftCardPaymentForm|orderSummary|option\\w+)Heading$",
+    "([eE]rror|[fF]ailed)\\w*Message$",
     "Prompt$|\\.label$|(Tab|Navigation|Option|Toggle|Filter|Counter|Comment)Label$",
     "\\.(button|navigation|context\\.films|siteDropdownWrapper)\\.|\\.searchInput",
   ].join("|"),

@@ -226,6 +226,8 @@ it.each([
   [`${payment}.heading`, "", hideText("Payment")],
   [`${payment}.heading`, inParts, "Pay now"],
   [`${context}.totalCostLabel`, inParts, inParts],
+  // A payment that has failed would go unsaid.
+  [`${payment}.paymentFailedMessage`, "", "Payment failed. Please try again."],
   // Guests press it.
   [`${payment}.orderSummaryHeading`, "", "Order summary"],
 ])("with the chain's %s %j says %j", (path, text, said) => {
