@@ -1,3 +1,5 @@
+import { now } from "../records/now.ts";
+
 let retries = 0;
 
 /** Part of the key under which callers share what is running: they join nothing from before the last retry. */
@@ -11,17 +13,20 @@ export const startRetry = () => {
   retries++;
 };
 
-let isRefreshBelieved = false;
+/** In milliseconds: until then, what a refresh loads is there, or has failed. */
+const refreshTimeLimit = 60_000;
+
+let refreshedAt = -Infinity;
 
 /** To be called when the guest refreshes a page: from then on they take what they see for new. */
 export const startRefresh = () => {
   startRetry();
-  isRefreshBelieved = true;
+  refreshedAt = now();
 };
 
 /** Whether they have to be told that it's old, as it can't be loaded: once for each refresh. */
 export const takeRefreshFailure = () => {
-  const hasToBeTold = isRefreshBelieved;
-  isRefreshBelieved = false;
+  const hasToBeTold = now() - refreshedAt < refreshTimeLimit;
+  refreshedAt = -Infinity;
   return hasToBeTold;
 };

@@ -80,8 +80,15 @@ test("data that a refresh can't load again stays, and the guest is told once", a
   };
   // Old data of an earlier start, on a bad network.
   expect(await failAll()).toBe(0);
-  for (const notifications of [1, 0]) {
-    if (notifications > 0) refreshDomainData({});
+  vi.useFakeTimers({ toFake: ["Date"] });
+  for (const { refresh, minutesLater, notifications } of [
+    { refresh: true, minutesLater: 0, notifications: 1 },
+    { refresh: false, minutesLater: 0, notifications: 0 },
+    // What they have refreshed was loaded long ago.
+    { refresh: true, minutesLater: 60, notifications: 0 },
+  ]) {
+    if (refresh) refreshDomainData({});
+    vi.setSystemTime(Date.now() + minutesLater * 60_000);
     await redraw(draws("hidden"));
     await redraw(draws("visible"));
     expect(loads).toHaveLength(2);
