@@ -2,12 +2,13 @@
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { median, report, reportFigure } from "./measure.ts";
-import { createPhone } from "./phone.ts";
-import { serveApp, timeBarePage } from "./serve.ts";
+import { createPhone, rest } from "./phone.ts";
+import { serveApp, serveBarePage, timeBarePage } from "./serve.ts";
 
 declare global {
   interface Window {
     find: typeof find;
+    rest: typeof rest;
     timeTap: typeof timeTap;
     countFrames: typeof countFrames;
     /** How much of the screen has moved by itself, and not because of a choice. */
@@ -60,19 +61,20 @@ const watchShift = () => {
 
 const prepare = `
   window.find = ${String(find)};
+  window.rest = ${String(rest)};
   window.timeTap = ${String(timeTap)};
   window.countFrames = ${String(countFrames)};
   (${String(watchShift)})();`;
 
 /** Opens a film from Home, looks at two days, and scrolls through all films. */
 const browse = async () => {
-  const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
   await window.find("img[alt*=poster]");
-  await wait(5);
+  // The code of a film's page is among the last that is loaded.
+  await window.rest(["longtask", "resource"]);
   const shiftAtStart = window.shift;
   const { wexel } = window as unknown as { wexel: { stores: typeof stores } };
   wexel.stores.browsing.data.selectedSiteIds = ["schauburg", "zeche", "hafenspeicher"];
-  await wait(2);
+  await window.rest();
   window.shift = shiftAtStart;
 
   const [title, times] = await window.timeTap(
@@ -80,12 +82,12 @@ const browse = async () => {
     ".nm-film-page:not(.ion-page-invisible) h2",
     ".nm-film-page .wx-showtime-list time",
   );
-  await wait(2);
+  await window.rest();
   const { shift } = window;
   const chooseDay = async (index: number) => {
     const day = `.nm-film-page [role=tab]:nth-of-type(${index})`;
     const [time] = await window.timeTap(day, `${day}[aria-selected=true]`);
-    await wait(1);
+    await window.rest();
     return time;
   };
   const countRequests = () =>
@@ -97,7 +99,7 @@ const browse = async () => {
   const repeated = countRequests() - requests;
 
   await window.timeTap("[aria-current=page]", ".nm-films-page li img");
-  await wait(2);
+  await window.rest();
   const list = (await window.find(".nm-films-page li")).closest("ion-content");
   const scroller = await list!.getScrollElement();
   const framesAtRest = await window.countFrames(() => {});
@@ -106,9 +108,11 @@ const browse = async () => {
 };
 
 const origin = await serveApp();
+const barePageUrl = await serveBarePage();
 
+const barePages: number[] = [];
 const visits: Awaited<ReturnType<typeof browse>>[] = [];
-for (const _ of [1, 2, 3]) {
+for (const _ of [1, 2, 3, 4, 5]) {
   const chain = connect(origin);
   await chain.startAfresh("large");
   // At noon: late in the evening no showtimes are left.
@@ -116,10 +120,11 @@ for (const _ of [1, 2, 3]) {
   const phone = await createPhone({ latency: 0, bandwidth: 9 });
   visits.push(await (await phone.open(origin, prepare)).ask(browse));
   await phone.close();
+  barePages.push(await timeBarePage(barePageUrl));
 }
 const of = (figure: keyof (typeof visits)[number]) =>
   median(visits.map((visit) => visit[figure] ?? 0));
-const barePage = await timeBarePage();
+const barePage = median(barePages);
 report("A tap on a film until its page shows", of("title"), barePage, 1);
 report("A tap on a film until its times show", of("times"), barePage, 2.5);
 report("Another day that is known", of("knownDay"), barePage, 0.3);

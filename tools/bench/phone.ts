@@ -29,6 +29,23 @@ const finger =
 const screen = { width: 390, height: 844, deviceScaleFactor: 2, mobile: true };
 
 /**
+ * Resolves once the page has computed nothing for two seconds: the end of a start would hold up a tap by chance. On a
+ * slow network, all that comes late is loaded only after a minute, so it waits for "resource" only if told to. Runs in
+ * the page.
+ */
+export const rest = async (signs = ["longtask"]) => {
+  let busyUntil = performance.now();
+  const observer = new PerformanceObserver((list) => {
+    for (const { startTime, duration } of list.getEntries())
+      busyUntil = Math.max(busyUntil, startTime + duration);
+  });
+  for (const type of signs) observer.observe({ type, buffered: true });
+  while (performance.now() < busyUntil + 2000)
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  observer.disconnect();
+};
+
+/**
  * A browser with its own storage, as small and slow as a phone. Not one of Playwright's pages: those record a stack
  * for each error and request, which parses the whole program again and disables the code cache.
  */

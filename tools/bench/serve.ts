@@ -3,7 +3,6 @@ import { join } from "node:path";
 import { build, preview } from "vite";
 import { chainServers } from "./chainServers.ts";
 import { watchStart } from "./firstLoad.ts";
-import { median } from "./measure.ts";
 import { createPhone } from "./phone.ts";
 
 const configFile = "packages/nolvi-mobile/vite.config.ts";
@@ -27,21 +26,16 @@ export const serveBarePage = async () => {
 };
 
 /**
- * How slow the phone is: the time, in milliseconds, that it takes to draw the bare page without waiting for a network. What
- * follows a tap is compared with it.
+ * How slow the phone is right now: the time, in milliseconds, that it takes to draw the bare page without waiting for a
+ * network. What follows a tap is compared with it. Take one beside each tap: the machine's speed changes.
  */
-export const timeBarePage = async () => {
-  const url = await serveBarePage();
-  const times: number[] = [];
-  for (const _ of [1, 2, 3, 4, 5]) {
-    const phone = await createPhone({ latency: 0, bandwidth: 1000 });
-    const page = await phone.open(url, `(${String(watchStart)})()`);
-    const usableAt = await page.ask(async () => {
-      while (!window.startFigures.usableAt) await new Promise(requestAnimationFrame);
-      return window.startFigures.usableAt;
-    });
-    times.push(usableAt);
-    await phone.close();
-  }
-  return median(times);
+export const timeBarePage = async (url: string) => {
+  const phone = await createPhone({ latency: 0, bandwidth: 1000 });
+  const page = await phone.open(url, `(${String(watchStart)})()`);
+  const usableAt = await page.ask(async () => {
+    while (!window.startFigures.usableAt) await new Promise(requestAnimationFrame);
+    return window.startFigures.usableAt;
+  });
+  await phone.close();
+  return usableAt;
 };

@@ -3,8 +3,8 @@ import { buyTickets, findShowtime } from "../../packages/demo-chain/src/controls
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import { PersistentStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
 import { median, report } from "./measure.ts";
-import { createPhone } from "./phone.ts";
-import { serveApp, timeBarePage } from "./serve.ts";
+import { createPhone, rest } from "./phone.ts";
+import { serveApp, serveBarePage, timeBarePage } from "./serve.ts";
 
 const orders = 30;
 const starts = 5;
@@ -17,12 +17,16 @@ const orderIds: string[] = [];
 for (const seatId of freeSeats.slice(0, orders))
   orderIds.push(await buyTickets(chain, showtime.id, [seatId]));
 
-const wait = (seconds: number) => new Promise((resolve) => setTimeout(resolve, seconds * 1000));
+const waitForHome = async () => {
+  while (!document.querySelector(".nm-mobile-home-page a[href*='/order/']")) {
+    if (performance.now() > 60_000) throw new Error("Home has no ticket.");
+    await new Promise(requestAnimationFrame);
+  }
+};
 
 /** In milliseconds, from the tap on the first ticket until its code is painted inside the screen. */
 const openTicket = async () => {
-  const ticket = document.querySelector<HTMLElement>(".nm-mobile-home-page a[href*='/order/']");
-  if (!ticket) throw new Error("Home has no ticket.");
+  const ticket = document.querySelector<HTMLElement>(".nm-mobile-home-page a[href*='/order/']")!;
   const tappedAt = performance.now();
   ticket.click();
   for (;;) {
@@ -52,19 +56,23 @@ const first = await phone.open(
   `for (const [key, value] of Object.entries(${JSON.stringify(preferences)}))
     localStorage.setItem("CapacitorStorage." + key, JSON.stringify(value));`,
 );
-await wait(20);
+await new Promise((resolve) => setTimeout(resolve, 20_000));
 await first.close();
 
-const barePage = await timeBarePage();
+const barePageUrl = await serveBarePage();
 for (const isOffline of [false, true]) {
   const times: number[] = [];
+  const barePages: number[] = [];
   for (let start = 0; start < starts; start += 1) {
     const page = await phone.open(origin, "");
-    await wait(8);
+    await page.ask(waitForHome);
+    await page.ask(rest);
     if (isOffline) await page.loseNetwork();
     times.push(await page.ask(openTicket));
     await page.close();
+    barePages.push(await timeBarePage(barePageUrl));
   }
-  report(`A ticket's code${isOffline ? " without a network" : ""}`, median(times), barePage, 0.7);
+  const name = `A ticket's code${isOffline ? " without a network" : ""}`;
+  report(name, median(times), median(barePages), 0.7);
 }
 process.exit();
