@@ -20,6 +20,7 @@ export { getFenraFilmsForComponent, loadFenraFilmsForComponent } from "./fenraFi
 export {
   areFilmAvailabilitiesLoaded,
   getFilmAvailability,
+  getListedFilmAvailability,
   loadAllFilmAvailabilities,
   loadFilmAvailabilities,
   loadFilmAvailabilityForFilm,

@@ -1,6 +1,8 @@
 import { jonas, mira } from "demo-chain/server";
+import { loadAllFilmAvailabilities } from "ulk-domain/browsing";
 import { signInMember } from "ulk-domain/member/session";
 import { getNotifications } from "ulk-domain/notifications";
+import { refreshDomainData } from "ulk-domain/start";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
@@ -44,6 +46,9 @@ test("the newest film comes first, and each says whether it can be booked", asyn
     showtimeAttributeIds: [],
   });
   await signInMember(mira);
+  // Since then The Understudy has left the programme.
+  await loadAllFilmAvailabilities();
+  refreshDomainData({ browsing: true });
   await chain.interfere("GET films/availability", {
     status: 200,
     body: {

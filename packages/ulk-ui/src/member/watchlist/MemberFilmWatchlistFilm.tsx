@@ -1,6 +1,6 @@
 import { observer } from "mobx-react-lite";
 import { useRef } from "react";
-import { getFilmAvailability, getFilmCensorRating } from "ulk-domain/browsing";
+import { getFilmCensorRating, getListedFilmAvailability } from "ulk-domain/browsing";
 import { removeFilmFromWatchlist } from "ulk-domain/member/account";
 import { NotificationType, showWarningNotification } from "ulk-domain/notifications";
 import { FilmCategory } from "ulk-domain/sales-api/contract";
@@ -56,7 +56,7 @@ export const MemberFilmWatchlistFilm = observer((props: MemberFilmWatchlistFilmP
   const { film, config, displayText, assets, events } = props;
   const i18n = useI18n();
   const { removeFromWatchlistButtonLabel } = useDisplayText().film;
-  const filmAvailability = getFilmAvailability(film.id);
+  const filmAvailability = getListedFilmAvailability(film.id);
   const isAvailable = (filmAvailability?.categories ?? []).some(
     (category) => category === FilmCategory.NowShowing || category === FilmCategory.ComingSoon,
   );
