@@ -36,7 +36,9 @@ test("the first load stays small", async ({ page }) => {
     "What its parts share has become a file: startPart.ts can export it",
   ).toHaveLength(2);
   const files = weighFirstLoad(paths);
-  const grown = await findGrownParts(files.map(({ path }) => path));
+  // Takes a build of its own.
+  const grown =
+    sum(files) < mostOfFirstLoad ? [] : await findGrownParts(files.map(({ path }) => path));
   expect(sum(files), `In the first load these have grown:\n${grown.join("\n")}`).toBeLessThan(
     mostOfFirstLoad,
   );

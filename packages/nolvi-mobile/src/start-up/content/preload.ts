@@ -63,12 +63,10 @@ const chooseHomeCategory = () => {
   setFilterValue({ ...filter, key, value: FilmCategory.NowShowing, selected: true });
 };
 
-const preloadHomeFilms = async () => {
-  const loading = loadFilmList(getFilmList(homeFilmList));
-  // The films of an earlier start have their filter already.
-  chooseHomeCategory();
-  await loading;
-  chooseHomeCategory();
+const preloadHomeFilms = () => {
+  // Home makes the filter itself where its films come late, and draws them at once.
+  when(() => getFilter(homeFilmList.filterId, FilterType.Film) !== undefined, chooseHomeCategory);
+  return loadFilmList(getFilmList(homeFilmList));
 };
 
 let preloading: Promise<void> | undefined;
