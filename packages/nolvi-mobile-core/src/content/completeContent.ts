@@ -110,9 +110,12 @@ const names = new RegExp(
   ].join("|"),
 );
 
-/** Titles and what guests press are drawn as they are: bold words there would keep the page from being drawn. */
+/**
+ * Titles and what guests press are drawn as they are: bold words there would keep the page from being drawn. The
+ * headings within a ticket can have them.
+ */
 const plainTexts =
-  /[bB]utton|BannerDescription|[aA]riaLabel|[pP]laceholder|\.navigation\.|([hH]eading|[tT]itle)$/;
+  /[bB]utton|BannerDescription|[aA]riaLabel|[pP]laceholder|\.navigation\.|\.(?!orderDetails|itemDeliveryList)\w*([hH]eading|[tT]itle)$/;
 
 /** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
 const isValueAlone = (words: string) =>

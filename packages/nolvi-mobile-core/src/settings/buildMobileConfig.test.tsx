@@ -214,6 +214,7 @@ it("says in the guest's language what the build says", () => {
 
 const context = "shared.shared.omnichannel.context";
 const payment = "transaction.payment.pages.payment";
+const ticket = "livingTicket.livingTicketV2.omnichannel.completedOrder";
 const inParts = [{ text: "Pay " }, { text: "now", style: "Bold" }];
 
 it.each([
@@ -226,6 +227,7 @@ it.each([
   [`${payment}.heading`, "", hideText("Payment")],
   [`${payment}.heading`, inParts, "Pay now"],
   [`${context}.totalCostLabel`, inParts, inParts],
+  [`${ticket}.orderDetailsHeading`, inParts, inParts],
   // A payment that has failed would go unsaid.
   [`${payment}.paymentFailedMessage`, "", "Payment failed. Please try again."],
   // Guests press it.
