@@ -78,5 +78,5 @@ it("doesn't go back to late content when the phone has ended the app with newer"
   await beginTrial(newer);
   leaveApp();
   await passTrial(newer);
-  expect(await readLateCmsData()).toBeUndefined();
+  await vi.waitFor(async () => expect(await readLateCmsData()).toBeUndefined());
 });

@@ -26,12 +26,6 @@ let next: StoredCmsData | undefined;
 /** New content that the app is starting with. The first page drawn with it makes it the copy, a failure drops it. */
 let trial: StoredCmsData | undefined;
 
-interface LateCmsData {
-  payload: CmsData;
-  /** The expiry dates of the copies that it is newer than, by which they are known. */
-  newerThan: (string | undefined)[];
-}
-
 /** In milliseconds: how long content isn't tried again after the app has failed with it. */
 const pause = 60 * 60_000;
 
@@ -62,16 +56,13 @@ export const readFreshCmsData = async () =>
  * one, with the texts of the guest's language only: without a tag, all are requested again.
  */
 const storeNext = async () => {
-  await whenFirstPageIsShown();
-  await whenIdle();
+  // Hidden pages draw no frame, and what came late before would outlive a newer copy.
+  await unlessHidden(whenFirstPageIsShown().then(() => whenIdle()));
   const languageTag = getSessionLanguageTag() ?? "";
   const data = next?.payload;
-  // What is on trial may be the copy by the next start.
-  const newerThan = [await readStoredCmsData(), trial].map((copy) => copy?.expiresAt);
   const texts = data && (await readTexts(data.languageText, languageTag));
   const languageText = { languageText: { [languageTag]: texts } };
-  const late = { payload: { ...data, languageText }, newerThan };
-  await setLatePreference(lateCmsData, texts ? late : null);
+  await setLatePreference(lateCmsData, texts ? { ...data, languageText } : null);
 };
 
 /** For all that the server sends. Returns what the app can go by. */
@@ -93,12 +84,9 @@ export const receiveCmsData = async (data: CmsData) => {
   return data;
 };
 
-/** Where the phone has ended the app early, the copy may be the newer one. Clocks can't tell, as they may be set back. */
 export const readLateCmsData = async () => {
   try {
-    const late = await getLatePreference<Partial<LateCmsData> | null>(lateCmsData);
-    const copy = await readStoredCmsData();
-    const data = late?.newerThan?.includes(copy?.expiresAt) ? late.payload : undefined;
+    const data = await getLatePreference<CmsData | null>(lateCmsData);
     return data && !hasFailedTrial(data) ? data : undefined;
   } catch (error) {
     mobileCoreLogger.warn("The late CMS data can't be read.", error);
