@@ -139,17 +139,7 @@ test("the menu says what things cost, what is special and what can't be ordered"
     createExampleItem("Plain", "Plain"),
   ];
   storeExampleMenu(place);
-  mergeMenuRelatedData(
-    {
-      items,
-      itemAvailabilities: items.map(({ id }) => ({
-        itemId: id,
-        status: id === "Gone" ? "SoldOutIndefinitely" : "Available",
-      })),
-    },
-    place,
-    10,
-  );
+  mergeMenuRelatedData({ items }, place, 10);
   const buttons = [
     option("Gone", three),
     option("One price", three),
@@ -161,16 +151,25 @@ test("the menu says what things cost, what is special and what can't be ordered"
   const { page } = await drawMenu({
     itemProfilePages: [{ number: 1, title: { text: "All", translations: [] }, buttons }],
   });
-  const texts = page
-    .getByRole("listitem")
-    .all()
-    .map((item) => (item.element() as HTMLElement).innerText.split(/\s*\n\s*/).join(", "));
-  expect(texts).toEqual([
-    "Plain, $4.00",
-    "One price, $3.00",
-    "Two prices, From $3.00",
-    "Two discounts, Now $2.00, Discount",
-    "Gift, Now $0.00 $3.00, Free",
-    "Gone, Sold out",
-  ]);
+  // The server, which has none of them, says that they are sold out.
+  const itemAvailabilities = items.map(({ id }) => ({
+    itemId: id,
+    status: id === "Gone" ? ("SoldOutIndefinitely" as const) : ("Available" as const),
+  }));
+  mergeMenuRelatedData({ itemAvailabilities }, place, 10);
+  const getTexts = () =>
+    page
+      .getByRole("listitem")
+      .all()
+      .map((item) => (item.element() as HTMLElement).innerText.split(/\s*\n\s*/).join(", "));
+  await expect
+    .poll(getTexts)
+    .toEqual([
+      "Plain, $4.00",
+      "One price, $3.00",
+      "Two prices, From $3.00",
+      "Two discounts, Now $2.00, Discount",
+      "Gift, Now $0.00 $3.00, Free",
+      "Gone, Sold out",
+    ]);
 });
