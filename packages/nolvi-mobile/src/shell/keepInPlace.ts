@@ -129,7 +129,7 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     },
     /** For taps beside the page, such as on its main button: what they bring mustn't cover what was used before. */
     goOn: () => {
-      usedAt = scroller.scrollTop;
+      usedAt = scrollTop;
     },
     end: () => {
       cancelAnimationFrame(frame);
