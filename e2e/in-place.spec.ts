@@ -104,6 +104,18 @@ const cases: Record<string, Case> = {
     stays: (page) => page.getByRole("tab", { name: "Now showing" }),
     done: (page) => expect(page.locator(".wx-film-list-filter").filter(visible)).toHaveCount(0),
   },
+  "a trailer at the end of the page, which has grown for a notice": {
+    height: 568,
+    top: 250,
+    open: async (page) => {
+      await button(page, "Films").tap();
+      await page.getByRole("tab", { name: "Coming soon" }).tap();
+      await button(page, "Add to watchlist: Ein Schirm zu viel").tap();
+      await expect(page.locator(".wx-notification").filter(visible)).toBeVisible();
+    },
+    tapped: (page) => button(page, "Play trailer").last(),
+    done: (page) => expect(page.locator(".wx-notification").filter(visible)).toBeVisible(),
+  },
   "the button that loads further bookings, which come where it was": {
     height: 568,
     top: 250,

@@ -114,10 +114,12 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     frame = requestAnimationFrame(() => sizes.observe(page));
   });
 
+  // While the page still has its room for notices: without it, the browser would scroll back from its end.
+  content.append(reach);
+  setReach(scrollTop + scroller.clientHeight);
+
   return {
     begin: (isUsedByKey: boolean) => {
-      content.append(reach);
-      setReach(scrollTop + scroller.clientHeight);
       findHeld();
       scroller.addEventListener("scroll", followScroll, { passive: true });
       // A key may lead to what lies below the notices.
