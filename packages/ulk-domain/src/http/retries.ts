@@ -13,8 +13,11 @@ export const startRetry = () => {
   retries++;
 };
 
-/** In milliseconds: until then, what a refresh loads is there, or has failed. */
-const refreshTimeLimit = 60_000;
+/**
+ * In milliseconds: for as long, showtimes count as new once they are loaded. So what fails until then is from before the
+ * refresh, as on a page that the guest has gone on to.
+ */
+const refreshTimeLimit = 10 * 60_000;
 
 let refreshedAt = -Infinity;
 

@@ -82,7 +82,8 @@ test("data that a refresh can't load again stays, and the guest is told once", a
   expect(await failAll()).toBe(0);
   vi.useFakeTimers({ toFake: ["Date"] });
   for (const { refresh, minutesLater, notifications } of [
-    { refresh: true, minutesLater: 0, notifications: 1 },
+    // They have gone on to another page meanwhile.
+    { refresh: true, minutesLater: 5, notifications: 1 },
     { refresh: false, minutesLater: 0, notifications: 0 },
     // What they have refreshed was loaded long ago.
     { refresh: true, minutesLater: 60, notifications: 0 },
