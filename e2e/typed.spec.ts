@@ -114,7 +114,8 @@ test("a member who corrects their own details while they order has them in the o
   await email(page).fill("friend@post.example");
   await proceed(page, "Payment", "Payment");
 
-  await tapToOpen(button(page, "View my details"), heading(page, "My account"));
+  // The question about reminders comes over the page.
+  await tapToOpen(button(page, "View my details"), button(page, "No"));
   await button(page, "No").click();
   await tapToOpen(button(page, "My details"), heading(page, "My details"));
   await page.getByLabel("Mobile number").fill("0151 5550 2299");
