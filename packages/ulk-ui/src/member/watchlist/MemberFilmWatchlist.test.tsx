@@ -67,7 +67,7 @@ test("the newest film comes first, and each says whether it can be booked", asyn
     />,
   );
   await expect.element(removeButton).toBeVisible();
-  expect(getFilms()).toEqual([
+  await expect.poll(getFilms).toEqual([
     ["Deep Signal", "Sales start", false],
     ["Last Ferry to Sandholm", "Book now", true],
     ["Mondfahrt für Anfänger", "Release date", true],
