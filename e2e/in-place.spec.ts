@@ -190,6 +190,31 @@ test("two quick taps above the main button choose two seats beside each other", 
   for (const seat of seats) await expect(seat).toHaveAttribute("aria-pressed", "true");
 });
 
+test("who has scrolled away from a field isn't taken back by a notice", async ({ page, chain }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
+  await expectHome(page);
+  await openStep(page, chain, "details");
+  const field = page.getByRole("textbox").filter(visible).last();
+  await bringTo(page, field, 400);
+  await field.tap();
+  await page.mouse.move(160, 200);
+  const { y } = (await field.boundingBox())!;
+  await page.mouse.wheel(0, -30);
+  await expect.poll(async () => (await field.boundingBox())!.y).toBe(y + 30);
+  const distance = await measureMoves(field, async () => {
+    await runInApp(page, ({ stores }) => {
+      const notice = { id: "late", type: "Info", messages: ["Late"], autoDismiss: false } as const;
+      const buttons = { closeButton: { show: true }, actionButton: { show: false } };
+      const order = { addedAt: "2026-01-01T00:00:00Z", displayPriority: 0 };
+      stores.notificationTemporary.data.notifications = [{ ...notice, ...buttons, ...order }];
+    });
+    await expect(page.locator(".wx-notification").filter(visible)).toBeVisible();
+    await page.waitForTimeout(1000);
+  });
+  expect(distance).toBeLessThan(2);
+});
+
 /** What a guest has to see in the end, and how they get there. */
 const results: Record<string, (page: Page, chain: DemoChain) => Promise<Locator>> = {
   "a message in place of all that was on the page": async (page) => {

@@ -4,6 +4,7 @@ const room = "--room-for-notices";
 // In pixels. Of something large, such as a hall, this much below the finger counts as tapped.
 const belowFinger = 32;
 const gap = 12;
+const pulls = ["touchmove", "wheel"];
 
 /** An empty element: down to it, its page can be scrolled, however short that gets. */
 const reach = document.createElement("div");
@@ -37,6 +38,11 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
   /** How far the page is scrolled, and how far it was when the guest used it last. */
   let { scrollTop } = scroller;
   let usedAt = scrollTop;
+  /** By finger or wheel. Browsers scroll, too: to what gets the focus by key, and to a field above the keyboard. */
+  let isPulled = false;
+  const notePull = () => {
+    isPulled = true;
+  };
   const noteScroll = () => ({ scrollTop } = scroller);
   const scrollTo = (top: number) => {
     const isLeft = scrollTop !== usedAt;
@@ -90,7 +96,7 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     const isWindowResized = window.innerHeight !== windowHeight;
     windowHeight = window.innerHeight;
     // Nobody is taken back from where they have scrolled since, or were led to.
-    const isLeft = scrollTop !== usedAt && !isFocusedByKey(used);
+    const isLeft = scrollTop !== usedAt && (isPulled || !isFocusedByKey(used));
     if (isNewlyCovered && !isWindowResized && !isLeft) scrollTo(scrollTop + bottom - sight + gap);
   };
 
@@ -122,6 +128,7 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     begin: (isUsedByKey: boolean) => {
       findHeld();
       scroller.addEventListener("scroll", followScroll, { passive: true });
+      for (const pull of pulls) scroller.addEventListener(pull, notePull, { passive: true });
       // A key may lead to what lies below the notices.
       if (isUsedByKey && getCovered() > 0) sight = Infinity;
       uncover();
@@ -129,15 +136,20 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
       for (const part of [content, content.nextElementSibling, page]) if (part) sizes.observe(part);
       changes.observe(page, { childList: true, subtree: true });
     },
-    /** For taps beside the page, such as on its main button: what they bring mustn't cover what was used before. */
+    /**
+     * For what is typed, and for taps beside the page, such as on its main button: what they bring mustn't cover what
+     * was used before.
+     */
     goOn: () => {
       usedAt = scrollTop;
+      isPulled = false;
     },
     end: () => {
       cancelAnimationFrame(frame);
       sizes.disconnect();
       changes.disconnect();
       scroller.removeEventListener("scroll", followScroll);
+      for (const pull of pulls) scroller.removeEventListener(pull, notePull);
       scroller.style.removeProperty("overflow-anchor");
       content.style.removeProperty(room);
     },
@@ -172,6 +184,7 @@ export const keepInPlace = () => {
   };
   followFocus();
   document.addEventListener("focusin", followFocus);
+  document.addEventListener("input", () => hold?.goOn());
   const followTap = ({ target, clientY, detail }: MouseEvent) => {
     if (!(target instanceof Element)) return;
     const tapped = target.closest("input, textarea, button, a, label, [role]") ?? target;
