@@ -5,7 +5,7 @@ import type { now } from "../packages/ulk-domain/src/records/now.ts";
 import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
 import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
-import { changingPages, expect } from "./chain.ts";
+import { expect } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 
 // What tests do with the phone and the app on it, on any page.
@@ -32,7 +32,10 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
 
-/** Waits until a page that opens has come in. Playwright's own steps do so by themselves. */
+/** Matches while pages change: the app ignores taps then, and the buttons in all headers say so. */
+const changingPages =
+  "#pages:has(.nm-app-bar__button):not(:has(.nm-app-bar__button:not([aria-disabled])))";
+
 const waitForPages = (page: Page) => expect(page.locator(changingPages)).toHaveCount(0);
 
 /** Taps what opens a page, again if need be: taps on a page that is still coming in are ignored. */

@@ -6,7 +6,6 @@ import {
   localDate,
   minute,
 } from "../../packages/demo-chain/src/chain/time.ts";
-import { changingPages } from "../chain.ts";
 import type { DemoChain } from "../chain.ts";
 import { closeNotifications, prepareApp, readScreen } from "./screen.ts";
 import type { Screen } from "./screen.ts";
@@ -42,8 +41,6 @@ export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafens
   const morning = atLocalTime(addDays(today, 1), 9 * 60, homeZone);
   await page.clock.install({ time: morning });
   await page.clock.pauseAt(morning + minute);
-  // Pages change only while the clock is moved.
-  await page.removeLocatorHandler(page.locator(changingPages));
   // The browser's own animations follow another clock, and would keep notifications that were closed.
   await page.emulateMedia({ reducedMotion: "reduce" });
   await page.addInitScript(prepareApp);
