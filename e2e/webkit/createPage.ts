@@ -47,7 +47,14 @@ export const createPage = (
     return `element/${String(Object.values(element)[0])}`;
   };
 
-  const see = (name: Name, timeout = 15_000) => expect(() => find(name)).toPass({ timeout });
+  /** Waits until it is there and rests. */
+  const see = async (name: Name, timeout = 15_000) => {
+    let element = "";
+    await expect(async () => {
+      element = await find(name);
+    }).toPass({ timeout });
+    return element;
+  };
 
   /** Taps again, if need be, until the next thing is there: a page that is still coming in ignores taps. */
   const tap = async (name: Name, next?: Name) => {
@@ -75,7 +82,7 @@ export const createPage = (
     evaluate,
     see,
     tap,
-    type: async (name: Name, text: string) => send(`${await find(name)}/value`, { text }),
+    type: async (name: Name, text: string) => send(`${await see(name)}/value`, { text }),
     /** As on Playwright's pages. */
     addInitScript: ({ content }: { content: string }) => network.scripts.push(content),
     open: () => load("url", { url: network.url }),
