@@ -125,9 +125,9 @@ for (const _ of [1, 2, 3, 4, 5]) {
 const of = (figure: keyof (typeof visits)[number]) =>
   median(visits.map((visit) => visit[figure] ?? 0));
 const barePage = median(barePages);
-report("A tap on a film until its page shows", of("title"), barePage, 1);
-report("A tap on a film until its times show", of("times"), barePage, 2.5);
-report("Another day that is known", of("knownDay"), barePage, 0.3);
+report("A tap on a film until its page shows", of("title"), barePage, 0.6);
+report("A tap on a film until its times show", of("times"), barePage, 1.5);
+report("Another day that is known", of("knownDay"), barePage, 0.2);
 reportFigure("Requests for a known day", of("repeated"), "", 0);
 report("Frames at rest, against scrolling", of("framesAtRest"), of("framesScrolling"), 1.2);
 reportFigure("What moved by itself", of("shift") * 100, "% of the screen", 1);

@@ -73,6 +73,6 @@ for (const isOffline of [false, true]) {
     barePages.push(await timeBarePage(barePageUrl));
   }
   const name = `A ticket's code${isOffline ? " without a network" : ""}`;
-  report(name, median(times), median(barePages), 0.7);
+  report(name, median(times), median(barePages), 0.5);
 }
 process.exit();
