@@ -3,7 +3,16 @@ import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import { chooseCinema, heading } from "./guest.ts";
-import { button, expectHome, openPath, openStep, pressBack, runInApp, signIn } from "./phone.ts";
+import {
+  button,
+  openHeld,
+  openPath,
+  openStep,
+  pressBack,
+  runInApp,
+  signIn,
+  tapToOpen,
+} from "./phone.ts";
 
 // Its moving clock would hold up what loads.
 test.use({ isClockSetUp: false });
@@ -109,8 +118,9 @@ const cases: Record<string, Case> = {
     top: 250,
     open: async (page) => {
       await button(page, "Films").tap();
-      await page.getByRole("tab", { name: "Coming soon" }).tap();
-      await button(page, "Add to watchlist: Ein Schirm zu viel").tap();
+      const add = button(page, "Add to watchlist: Ein Schirm zu viel");
+      await tapToOpen(page.getByRole("tab", { name: "Coming soon" }), add);
+      await add.tap();
       await expect(page.locator(".wx-notification").filter(visible)).toBeVisible();
     },
     tapped: (page) => button(page, "Play trailer").last(),
@@ -148,9 +158,7 @@ const cases: Record<string, Case> = {
 for (const [name, { height, top, open, tapped, stays = tapped, done }] of Object.entries(cases))
   test(`the page stays where it is after a tap on ${name}`, async ({ page, chain }) => {
     await page.setViewportSize({ width: 320, height });
-    // What holds the page comes once Home is there.
-    await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
-    await expectHome(page);
+    await openHeld(page);
     await open(page, chain);
     await expect(tapped(page)).toBeEnabled();
     // No server answers at once.
@@ -174,8 +182,7 @@ test("two quick taps above the main button choose two seats beside each other", 
   page,
   chain,
 }) => {
-  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
-  await expectHome(page);
+  await openHeld(page);
   const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
   await openPath(page, `/showtime/${showtime.id}/seats`);
   const [another, ...seats] = ["B-2", "E-1", "E-2"].map((id) => page.locator(`[data-seat=${id}]`));
@@ -192,8 +199,7 @@ test("two quick taps above the main button choose two seats beside each other", 
 
 test("who has scrolled away from a field isn't taken back by a notice", async ({ page, chain }) => {
   await page.setViewportSize({ width: 320, height: 568 });
-  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
-  await expectHome(page);
+  await openHeld(page);
   await openStep(page, chain, "details");
   const field = page.getByRole("textbox").filter(visible).last();
   await bringTo(page, field, 400);
@@ -265,8 +271,7 @@ const results: Record<string, (page: Page, chain: DemoChain) => Promise<Locator>
 for (const [name, open] of Object.entries(results))
   test(`${name} is in sight`, async ({ page, chain }) => {
     await page.setViewportSize({ width: 320, height: 568 });
-    await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
-    await expectHome(page);
+    await openHeld(page);
     const result = await open(page, chain);
     await expect(result).toBeInViewport({ ratio: 1 });
   });

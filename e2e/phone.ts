@@ -32,6 +32,12 @@ export const button = (page: Page, name: string) => page.getByRole("button", { n
 export const expectHome = (page: Page) =>
   expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
 
+/** Opens the app, and waits for what keeps its pages in place: that comes once Home is there. */
+export const openHeld = async (page: Page) => {
+  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
+  await expectHome(page);
+};
+
 /** Matches while pages change: the app ignores taps then, and the buttons in all headers say so. */
 const changingPages =
   "#pages:has(.nm-app-bar__button):not(:has(.nm-app-bar__button:not([aria-disabled])))";

@@ -4,6 +4,7 @@ import {
   button,
   countRequests,
   expectHome,
+  openHeld,
   openPath,
   openStep,
   pullDown,
@@ -166,9 +167,7 @@ test("the warning about a gap covers no seat that it is about, and the hall stay
   page,
   chain,
 }) => {
-  // What keeps the hall in its place comes once Home is there.
-  await Promise.all([page.waitForResponse(/keepInPlace/), page.goto("/")]);
-  await expectHome(page);
+  await openHeld(page);
   const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
   await openPath(page, `/showtime/${showtime.id}/seats`);
   const [first, gap, last] = ["E-1", "E-2", "E-3"].map((id) => page.locator(`[data-seat=${id}]`));

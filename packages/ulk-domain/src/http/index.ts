@@ -6,6 +6,6 @@ export { HttpError } from "./HttpError.ts";
 export * as HttpStatusCode from "./HttpStatusCode.ts";
 export { parseResponse } from "./parseResponse.ts";
 export { retry } from "./poll.ts";
-export { startRetry, takeRefreshFailure } from "./retries.ts";
+export { startRetry } from "./retries.ts";
 export { tokenRequestLimits } from "./sendRequest.ts";
 export { TimeoutError, withTimeout } from "./withTimeout.ts";

@@ -1,6 +1,7 @@
 import { runInAction } from "mobx";
-import { startRefresh } from "../http/retries.ts";
+import { startRetry } from "../http/retries.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
+import { now } from "../records/now.ts";
 import { expireLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
@@ -14,10 +15,26 @@ export interface RefreshedData {
   loyaltyMember?: boolean;
 }
 
+/**
+ * In milliseconds: for as long, showtimes count as new once they are loaded. So what fails until then is from before the
+ * refresh, as on a page that the guest has gone on to.
+ */
+const refreshTimeLimit = 10 * 60_000;
+
+let refreshedAt = -Infinity;
+
+/** Whether guests have to be told that what they see is old, as it can't be loaded: once for each refresh. */
+export const takeRefreshFailure = () => {
+  const hasToBeTold = now() - refreshedAt < refreshTimeLimit;
+  refreshedAt = -Infinity;
+  return hasToBeTold;
+};
+
 /** Pages that ask for this data again load it from the server. Until then they show what is there. */
 export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {
-    startRefresh();
+    startRetry();
+    refreshedAt = now();
     const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
     // Films show whether they are on the member's watchlist.
     if (data.browsing) expireLoaded([browsing.data, loyalty.data.memberWatchlistFilmsById]);

@@ -1,6 +1,6 @@
-import { takeRefreshFailure } from "ulk-domain/http";
 import { NotificationType, showErrorNotification } from "ulk-domain/notifications";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
+import { takeRefreshFailure } from "ulk-domain/start";
 import { notificationId } from "../notification/notificationId.ts";
 
 const id = notificationId("Loaded", NotificationType.Error, "refresh");
