@@ -1,3 +1,3 @@
 export { MemberError, MemberErrorCode } from "./MemberError.ts";
 export { OrderError, OrderErrorCode } from "./OrderError.ts";
-export { UnknownChangeError } from "../sales-api/confirmChange.ts";
+export { isResponseLost, UnknownChangeError } from "../sales-api/confirmChange.ts";

@@ -6,6 +6,7 @@ import { getSavedOrderSeatIds } from "ulk-domain/order/contents";
 import { createStandardOrder, getOrderEnd } from "ulk-domain/order/lifecycle";
 import type { Seat, Showtime } from "ulk-domain/sales-api/contract";
 import { findSeatById, loadSeatAvailability, loadSeatLayoutForShowtime } from "ulk-domain/seats";
+import { refreshDomainData } from "ulk-domain/start";
 import { resetDomainStores } from "ulk-domain/stores";
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
@@ -97,6 +98,9 @@ test.each([
 ] as const)("a guest who $when reads that the showtime was cancelled", async (step) => {
   const found = await findShowtime(chain);
   const [seat] = await findSeats(found);
+  // They have seen the hall before, and refreshed it.
+  await loadSeatAvailability(found.showtime.id);
+  refreshDomainData({ seating: true });
   for (const operation of [step.operation, "GET showtimes/{showtimeId}"] as const)
     await chain.interfere(operation, { status: 404, times: 9 });
   const proceed = await open(found.showtime);

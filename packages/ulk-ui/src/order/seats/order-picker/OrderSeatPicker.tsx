@@ -2,6 +2,7 @@ import { observer } from "mobx-react-lite";
 import { useImperativeHandle, useRef, useState } from "react";
 import { checkShowtime } from "ulk-domain/browsing";
 import { configurationSettings, TicketingMode } from "ulk-domain/configuration";
+import { isResponseLost } from "ulk-domain/errors";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
 import { getOrderId, settleIfNotFound } from "ulk-domain/order/lifecycle";
@@ -11,6 +12,7 @@ import {
   saveOrderSeats,
 } from "ulk-domain/order/seats-and-tickets";
 import { isSoldOutError, loadSeatAvailability, loadSeatLayoutForShowtime } from "ulk-domain/seats";
+import { takeRefreshFailure } from "ulk-domain/start";
 import { LoadingState } from "ulk-domain/stores";
 import { getFailedMessage } from "../../../basics/loaded/getFailedMessage.ts";
 import { Loaded } from "../../../basics/loaded/Loaded.tsx";
@@ -90,6 +92,8 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
   };
   const handleLoadError = async (error: unknown) => {
     logger.error("Failed to load the seats of a showtime.", error);
+    // What has become of the showtime or the order is said in place of the hall.
+    if (!isResponseLost(error)) takeRefreshFailure();
     if (await isSoldOutError(error)) setSoldOutShowtimeId(showtimeId);
     const orderId = getOrderId();
     if (orderId) await settleIfNotFound(orderId, error);
