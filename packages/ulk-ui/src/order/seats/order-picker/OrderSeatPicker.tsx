@@ -93,7 +93,7 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
   const handleLoadError = async (error: unknown) => {
     logger.error("Failed to load the seats of a showtime.", error);
     // What has become of the showtime or the order is said in place of the hall.
-    if (!isResponseLost(error)) takeRefreshFailure();
+    if (data && !isResponseLost(error)) takeRefreshFailure();
     if (await isSoldOutError(error)) setSoldOutShowtimeId(showtimeId);
     const orderId = getOrderId();
     if (orderId) await settleIfNotFound(orderId, error);
