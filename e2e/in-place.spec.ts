@@ -1,10 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
-import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 import { chooseCinema, heading } from "./guest.ts";
 import {
   button,
+  openHall,
   openHeld,
   openPath,
   openStep,
@@ -183,8 +183,7 @@ test("two quick taps above the main button choose two seats beside each other", 
   chain,
 }) => {
   await openHeld(page);
-  const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain, "hafenspeicher-3");
   const [another, ...seats] = ["B-2", "E-1", "E-2"].map((id) => page.locator(`[data-seat=${id}]`));
   await another!.tap();
   const footer = page.locator("ion-footer").filter({ hasText: "Select tickets" });

@@ -52,27 +52,20 @@ const spoilLists = (value: unknown): unknown => {
   );
 };
 
-const emptyTexts = (value: unknown): unknown => {
-  if (typeof value === "string") return "";
-  if (Array.isArray(value)) return value.map(emptyTexts);
+const changeTexts = (value: unknown, change: (text: string) => string): unknown => {
+  if (typeof value === "string") return change(value);
+  if (Array.isArray(value)) return value.map((item) => changeTexts(item, change));
   if (!isRecord(value)) return value;
   return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [name, emptyTexts(field)]),
+    Object.entries(value).map(([name, field]) => [name, changeTexts(field, change)]),
   );
 };
 
-/** Each text asks for values of another kind than there are, and for one that there isn't. */
-const misuseValues = (value: unknown): unknown => {
-  if (typeof value === "string")
-    return value.replace(/\$\{(\w+)(\|d)?[^{}]*\}/g, (_, name, isDate) =>
-      isDate ? `\${${name}|c}` : `\${${name}|d}\${nothing}`,
-    );
-  if (Array.isArray(value)) return value.map(misuseValues);
-  if (!isRecord(value)) return value;
-  return Object.fromEntries(
-    Object.entries(value).map(([name, field]) => [name, misuseValues(field)]),
+/** Returns a text that asks for values of another kind than there are, and for one that there isn't. */
+const misuseValues = (text: string) =>
+  text.replace(/\$\{(\w+)(\|d)?[^{}]*\}/g, (_, name, isDate) =>
+    isDate ? `\${${name}|c}` : `\${${name}|d}\${nothing}`,
   );
-};
 
 const builtIn: Record<string, object> = {
   configuration: defaultCmsConfiguration,
@@ -126,10 +119,10 @@ const changes: Record<string, (content: Content) => unknown> = {
   ),
   "lacks each area": without(isOneOf(/^(configuration|languageText\.en)\.\w+$/)),
   "has odd entries in each list": spoilLists,
-  "has only texts that can't be filled in": misuseValues,
+  "has only texts that can't be filled in": (content) => changeTexts(content, misuseValues),
   "has only emptied texts": ({ languageText, ...others }) => ({
     ...others,
-    languageText: emptyTexts(languageText),
+    languageText: changeTexts(languageText, () => ""),
   }),
 };
 

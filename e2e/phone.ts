@@ -57,10 +57,13 @@ export const tapToOpen = async (link: Locator, heading: Locator) => {
   }).toPass();
 };
 
-/** The phone's own button, or its gesture from the edge of the screen. */
+/** The phone's own button, or its gesture from the edge of the screen. The app ignores it while pages change. */
+export const pressBackNow = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+
 export const pressBack = async (page: Page) => {
   await waitForPages(page);
-  await page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+  await pressBackNow(page);
 };
 
 /** Refreshes the page, which notices a pull only a moment after it is there. */
@@ -138,6 +141,12 @@ export const openPath = async (page: Page, path: string) => {
     history.pushState(null, "", to);
     dispatchEvent(new PopStateEvent("popstate"));
   }, path);
+};
+
+/** Opens the seats of a showtime in this auditorium, or in any, of which the guest has none yet. */
+export const openHall = async (page: Page, chain: DemoChain, screenId?: string) => {
+  const { showtime } = await findShowtime(chain, (one) => !screenId || one.screenId === screenId);
+  await openPath(page, `/showtime/${showtime.id}/seats`);
 };
 
 const setAppActive = (page: Page, isActive: boolean) =>

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { expectHome } from "./phone.ts";
+import { expectHome, pressBackNow } from "./phone.ts";
 import { createRandom } from "./random.ts";
 
 /** Each page's heading and selected tab. */
@@ -21,8 +21,7 @@ const menu = ["Cinemas", "Settings", "Settings", "Close", "Films"];
 
 /** Taps a button where it is right now, also while it moves. */
 const tap = async (page: Page, name: string) => {
-  if (name === phoneBack)
-    return page.evaluate(() => void document.dispatchEvent(new Event("backbutton")));
+  if (name === phoneBack) return pressBackNow(page);
   const place = await page.evaluate((text) => {
     const isMeant = (element: Element) =>
       (element.getAttribute("aria-label") ?? element.textContent) === text &&

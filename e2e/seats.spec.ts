@@ -1,11 +1,10 @@
-import { findShowtime } from "../packages/demo-chain/src/controls/guest.ts";
 import { expect, test } from "./chain.ts";
 import {
   button,
   countRequests,
   expectHome,
+  openHall,
   openHeld,
-  openPath,
   openStep,
   pullDown,
   runInApp,
@@ -54,8 +53,7 @@ test("a guest whose seats are gone reads so in the hall, and chooses again", asy
 test("a small phone shows a few rows before the guest scrolls", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
-  const { showtime } = await findShowtime(chain);
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain);
   await expect(page.getByText("Good to know")).toBeVisible();
   const seat = page.getByRole("button", { name: /^Normal seat/ }).first();
   await expect(seat).toBeAttached();
@@ -79,8 +77,7 @@ test("a tapped seat stays in sight when the total appears below it", async ({ pa
   await page.setViewportSize({ width: 320, height: 568 });
   await page.goto("/");
   await expectHome(page);
-  const { showtime } = await findShowtime(chain);
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain);
   const seats = page.locator("[aria-label^='Normal seat']:not([aria-disabled=true])");
   await expect(seats.last()).toBeAttached();
   // The first tap enlarges the hall.
@@ -120,11 +117,7 @@ for (const [phone, viewport] of Object.entries({
     await page.setViewportSize(viewport);
     await page.goto("/");
     await expectHome(page);
-    const { showtime } = await findShowtime(
-      chain,
-      ({ screenId }) => screenId === "hafenspeicher-4",
-    );
-    await openPath(page, `/showtime/${showtime.id}/seats`);
+    await openHall(page, chain, "hafenspeicher-4");
     const seats = page.locator("[data-seat^='C-']:not([aria-disabled=true])");
     await expect(page.locator("[data-seat^='M-']").first()).toBeAttached();
     for (const seat of [seats.first(), seats.last()]) {
@@ -146,8 +139,7 @@ for (const [phone, viewport] of Object.entries({
 test("a refresh leaves the hall as large as the guest has made it", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);
-  const { showtime } = await findShowtime(chain);
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain);
   const seat = page.getByRole("button", { name: /^Normal seat/ }).nth(20);
   await expect(seat).toBeAttached();
   const measureSeat = async () => (await seat.boundingBox())!.width;
@@ -168,8 +160,7 @@ test("the warning about a gap covers no seat that it is about, and the hall stay
   chain,
 }) => {
   await openHeld(page);
-  const { showtime } = await findShowtime(chain, ({ screenId }) => screenId === "hafenspeicher-3");
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain, "hafenspeicher-3");
   const [first, gap, last] = ["E-1", "E-2", "E-3"].map((id) => page.locator(`[data-seat=${id}]`));
   const tap = async (seat = gap!) => {
     const { x, y, width, height } = (await seat.boundingBox())!;
@@ -198,8 +189,7 @@ test("a guest gets a wheelchair space, which has no seat, only if they mean it",
 }) => {
   await page.goto("/");
   await expectHome(page);
-  const { showtime } = await findShowtime(chain);
-  await openPath(page, `/showtime/${showtime.id}/seats`);
+  await openHall(page, chain);
   const space = page.locator("[aria-label^='Wheelchair space']:not([aria-disabled=true])").first();
   await expect(space).toBeAttached();
   for (const answer of ["Cancel", "Ok"]) {
