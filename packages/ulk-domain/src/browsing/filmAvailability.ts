@@ -22,7 +22,9 @@ export const getFilmAvailability = (filmId: string, siteId?: string) =>
 export const getListedFilmAvailability = (filmId: string, siteId?: string) => {
   const { allFilmAvailabilities, filmAvailabilitiesBySiteId } = stores.browsing.data;
   const list = siteId ? filmAvailabilitiesBySiteId.get(siteId) : allFilmAvailabilities;
-  const isListed = getLastPayload(list)?.includes(filmId) ?? true;
+  const listedIds = getLastPayload(list) ?? [];
+  // An empty list is more likely a fault of the server than the end of the programme.
+  const isListed = listedIds.length === 0 || listedIds.includes(filmId);
   return isListed ? getFilmAvailability(filmId, siteId) : undefined;
 };
 

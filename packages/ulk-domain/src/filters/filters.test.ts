@@ -130,6 +130,9 @@ it("shows the other films while one has no availability yet, or no longer", () =
     stores.browsing.data.allFilmIds = createLoadable(["new", "ferry", "moon"], 30);
   });
   expect(showWithNewFilm()).toEqual(["moon"]);
+  // A server that suddenly lists none has a fault.
+  runInAction(() => (stores.browsing.data.allFilmAvailabilities = createLoadable([], 30)));
+  expect(shown()).toEqual(["ferry", "moon"]);
 });
 
 it.each([{ siteIds: undefined }, { siteIds: ["schauburg"] }])(

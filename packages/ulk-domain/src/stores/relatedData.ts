@@ -81,7 +81,8 @@ export const mergeMenuRelatedData = (
     mergeByOffer(data.itemModifierGroupsByOffer, offer, itemModifierGroups, cacheDuration);
     mergeByOffer(data.discountsByOffer, offer, discounts, cacheDuration);
     mergeByOffer(data.availableHoursByOffer, offer, availableHours, cacheDuration);
-    if (itemAvailabilities)
+    // An empty list is more likely a fault of the server than the end of all food.
+    if (itemAvailabilities?.length)
       replaceLoadableMap(
         ensureMap(data.itemAvailabilitiesByOffer, offerKey(offer)),
         toLoadableMap(itemAvailabilities, "itemId", cacheDuration),

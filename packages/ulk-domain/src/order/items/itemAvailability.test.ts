@@ -40,7 +40,10 @@ const openMenu = (now: string, statuses: Statuses) => {
     const site = { id: "site", ianaTimeZoneName: "Europe/Berlin" } as Site;
     mergeById(browsing.data.sitesById, [site], 10);
     // Earlier they still had cake.
-    mergeMenuRelatedData({ itemAvailabilities: [{ itemId: "cake", status: "Available" }] }, {}, 10);
+    const earlier = ["cake", "cherries"].map(
+      (itemId) => ({ itemId, status: "Available" }) as const,
+    );
+    mergeMenuRelatedData({ itemAvailabilities: earlier }, {}, 10);
     mergeMenuRelatedData(
       {
         items: [beer, wine, cake, { id: "cream" }, { id: "cherries" }] as unknown as Item[],
@@ -106,7 +109,8 @@ describe("selling hours from Monday 18:00 to 02:00, and all Saturday", () => {
 describe("an item", () => {
   const now = "2026-07-07T00:30:00+02:00";
   it.each<{ is: string; statuses?: Statuses; businessDate?: string; reason: string }>([
-    { is: "not listed", statuses: {}, reason: "SoldOut" },
+    { is: "not listed", statuses: { cherries: "Available" }, reason: "SoldOut" },
+    { is: "in an earlier list, and now nothing is", statuses: {}, reason: "NotApplicable" },
     { is: "sold out today", reason: "SoldOut" },
     {
       is: "sold out today, ordered for tomorrow",
