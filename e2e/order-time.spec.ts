@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { button, countRequests, expectHome, openStep } from "./phone.ts";
+import { proceed } from "./guest.ts";
+import { button, countRequests, expectHome, openStep, pressBack } from "./phone.ts";
 
 /** Within the test, where the clock is set up already: first moved in an open page, it begins in 1970. */
 const openHome = async (page: Page) => {
@@ -50,4 +51,25 @@ test("an order goes on when the phone's clock jumps past its end", async ({ page
   await expect.poll(() => countRequests(chain, "GET", "/completion")).toBe(1);
   await expect(page.getByText("Time remaining: 9:")).toBeVisible();
   await expect(page.getByText("Session expired")).toHaveCount(0);
+});
+
+test("a page that a guest goes back to comes in with the time that is left now", async ({
+  page,
+  chain,
+}) => {
+  await openHome(page);
+  await openStep(page, chain, "tickets");
+  await expect(page.getByText("Time remaining: 9:")).toBeVisible();
+  await proceed(page, "Continue", "Add food & drink");
+  await chain.moveClock({ minutes: 5 });
+  const shownTime = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const read = ({ target }: Event) =>
+          resolve((target as Element).querySelector(".wx-countdown")?.textContent);
+        document.addEventListener("ionViewDidEnter", read, { capture: true, once: true });
+      }),
+  );
+  await pressBack(page);
+  expect(await shownTime).toContain("Time remaining: 4:");
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useReducer } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { now } from "ulk-domain/records";
 import { Countdown } from "../../basics/countdown/Countdown.tsx";
@@ -23,9 +23,8 @@ const css = cssBlock("wx-order-expiry-countdown");
 /** How long the seats are still held, at the top of each order page. */
 export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
   const { orderExpiry, expiringSoonThresholdInSeconds } = props;
-  const isExpiringSoon = () =>
-    orderExpiry.getTime() - now() < expiringSoonThresholdInSeconds * 1000;
-  const [expiringSoon, setExpiringSoon] = useState(isExpiringSoon);
+  const [, draw] = useReducer((count: number) => count + 1, 0);
+  const expiringSoon = orderExpiry.getTime() - now() < expiringSoonThresholdInSeconds * 1000;
   return (
     <div className={css.block({ expiringSoon })}>
       <div className={css.element("wrapper")}>
@@ -35,7 +34,7 @@ export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
           targetDate={orderExpiry}
           labelFormat={props.countdownLabelFormat}
           isPaused={props.isPaused}
-          onTick={() => setExpiringSoon(isExpiringSoon())}
+          onTick={draw}
           onExpire={props.onExpire}
         />
       </div>
