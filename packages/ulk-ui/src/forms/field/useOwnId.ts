@@ -1,8 +1,8 @@
 import { useId, useState } from "react";
 
 /**
- * Makes the id of a control unique if the document has it already: the page of an earlier order, with the
- * same form, may still lie beneath. A label would belong to the field there.
+ * Makes an id unique if the document has it already: the page of an earlier order, with the same form or hall, may
+ * still lie beneath. A label would belong to the field there, and a gradient there fills nothing.
  */
 export const useOwnId = (id: string | undefined) => {
   const suffix = useId();

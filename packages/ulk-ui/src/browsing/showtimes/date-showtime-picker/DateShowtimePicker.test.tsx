@@ -11,6 +11,7 @@ import { draw } from "../../../root/testing/draw.tsx";
 import { startCinema } from "../../../root/testing/startCinema.ts";
 import { exampleFilms } from "../../films/exampleFilms.ts";
 import { exampleSites } from "../../sites/exampleSites.ts";
+import { showtimePickerFilmElementId } from "../picker/showtimePickerFilmElementId.ts";
 import { WexelDateShowtimePickerComponent } from "./DateShowtimePicker.tsx";
 
 const chain = await startCinema();
@@ -79,7 +80,13 @@ test("a film without showtimes today opens on its first day, and other days lead
   await setClocks("2026-10-30T14:00:00Z");
   await answerWithOneShowtime();
   const onDateClicked = vi.fn();
-  await drawPicker({ filmIds: ["ferry"], events: { onDateClicked } });
+  await draw(
+    <>
+      {/* On the page of a cinema beneath */}
+      <article hidden id={showtimePickerFilmElementId("ferry")} />
+      <WexelDateShowtimePickerComponent filmIds={["ferry"]} events={{ onDateClicked }} />
+    </>,
+  );
   await expect.element(page.getByRole("tab", { selected: true })).toHaveTextContent("Tue3Nov");
   await page.getByRole("tab", { name: "Today" }).click();
   await expect.element(page.getByText("Next screening is on the 3rd of November.")).toBeVisible();

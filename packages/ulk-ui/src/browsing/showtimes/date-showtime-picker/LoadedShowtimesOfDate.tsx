@@ -32,7 +32,11 @@ export const LoadedShowtimesOfDate = observer((props: LoadedShowtimesOfDateProps
   useShowtimeFilter(config.filter, showtimesToFilter ?? noShowtimes);
   useEffect(() => {
     if (!filmIdToShow) return;
-    const film = document.getElementById(showtimePickerFilmElementId(filmIdToShow));
+    const id = CSS.escape(showtimePickerFilmElementId(filmIdToShow));
+    // The page of a cinema, which may lie beneath, lists the film, too.
+    const film = [...document.querySelectorAll(`#${id}`)].find(
+      (element) => element.getClientRects().length > 0,
+    );
     film?.scrollIntoView({ block: "nearest" });
     // The link to this date had the focus, and is gone.
     const date = film

@@ -19,7 +19,6 @@ interface SeatPickerMapProps {
 }
 
 const css = cssBlock("wx-seat-picker-map");
-const gradientCss = cssBlock("wx-seat-picker-screen-gradient");
 
 const SelectedSeats = ({ hall }: { hall: Hall }) =>
   use(SelectedSeatsContext).map(({ id }) => {
@@ -77,12 +76,6 @@ export const SeatPickerMap = memo(({ hall, screenName, onTap }: SeatPickerMapPro
         viewBox={`0 0 ${map.width} ${map.height}`}
         aria-hidden="true"
       >
-        <defs>
-          <linearGradient id="wx-seat-picker-screen-gradient" x1="0" y1="0" x2="0" y2="1">
-            <stop offset="0%" className={gradientCss.element("color-one")} />
-            <stop offset="100%" className={gradientCss.element("color-two")} />
-          </linearGradient>
-        </defs>
         <SeatPickerScreen hall={hall} name={screenName} />
         {areas.map((hallArea) => (
           <SeatPickerArea key={hallArea.area.number} hallArea={hallArea} config={config} />

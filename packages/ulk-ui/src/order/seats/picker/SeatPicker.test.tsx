@@ -54,6 +54,25 @@ test("a tap chooses a seat, and at the limit drops the one chosen first", async 
   await expect.poll(getChosen).toEqual(["A3"]);
 });
 
+test("the screen is there also while the hall of an earlier page is hidden", async () => {
+  const drawHalls = (...pages: string[]) =>
+    pages.map((name) => (
+      <div key={name} hidden={name === "earlier"}>
+        <WexelSeatPickerComponent data={hall} selectedSeatIds={[]} />
+      </div>
+    ));
+  const getScreens = () => document.querySelectorAll(".wx-seat-picker-screen");
+  const { redraw } = await draw(drawHalls("earlier"));
+  await expect.poll(getScreens).toHaveLength(1);
+  await redraw(drawHalls("earlier", "visible"));
+  await expect.poll(getScreens).toHaveLength(2);
+  const screen = getScreens()[1]!;
+  const [, gradientId = ""] = /#([^"]+)/.exec(
+    getComputedStyle(screen.querySelector("path")!).fill,
+  )!;
+  expect(screen.contains(document.getElementById(gradientId))).toBe(true);
+});
+
 test("seats are unavailable where the guest has no tickets", async () => {
   const balcony = { name: "Balcony", rows: ["oo"], front: 2 };
   const { seat } = await drawHall({
