@@ -13,6 +13,7 @@ import { mergeBrowsingRelatedData } from "../stores/relatedData.ts";
 import { stores } from "../stores/stores.ts";
 import { assertIds } from "../validation/assertIds.ts";
 import { loadFilm } from "./films.ts";
+import { reloadSitesIfNotFound } from "./sites.ts";
 
 /** A film's availability at a cinema; without one, across all cinemas. */
 export const getFilmAvailability = (filmId: string, siteId?: string) =>
@@ -66,7 +67,10 @@ export const loadAllFilmAvailabilities = async (reload = false) =>
 const loadFilmAvailabilitiesForSite = async (siteId: string) => {
   assertIds("Cannot load film availabilities", { siteId });
   return loadWithCache({
-    api: () => ulkapiClient.instance.v1.browsing.availability.films.getForSite(siteId),
+    api: () =>
+      ulkapiClient.instance.v1.browsing.availability.films
+        .getForSite(siteId)
+        .catch(reloadSitesIfNotFound),
     state: ensureLoadable(stores.browsing.data.filmAvailabilitiesBySiteId, siteId),
     cacheDuration: getCacheDuration("films"),
     onSuccess: storeFilmAvailabilities,

@@ -1,7 +1,6 @@
 import { runInAction } from "mobx";
 import { startRetry } from "../http/retries.ts";
 import { isMemberSignedIn } from "../member/session/isMemberSignedIn.ts";
-import { now } from "../records/now.ts";
 import { expireLoaded } from "../stores/loadable.ts";
 import { stores } from "../stores/stores.ts";
 
@@ -15,18 +14,15 @@ export interface RefreshedData {
   loyaltyMember?: boolean;
 }
 
-/**
- * In milliseconds: for as long, showtimes count as new once they are loaded. So what fails until then is from before the
- * refresh, as on a page that the guest has gone on to.
- */
-const refreshTimeLimit = 10 * 60_000;
+let refreshes = 0;
+let toldRefreshes = 0;
 
-let refreshedAt = -Infinity;
+export const getRefreshCount = () => refreshes;
 
-/** Whether guests have to be told that what they see is old, as it can't be loaded: once for each refresh. */
+/** Whether guests have to be told that what they have refreshed can't be loaded: once for each refresh. */
 export const takeRefreshFailure = () => {
-  const hasToBeTold = now() - refreshedAt < refreshTimeLimit;
-  refreshedAt = -Infinity;
+  const hasToBeTold = toldRefreshes < refreshes;
+  toldRefreshes = refreshes;
   return hasToBeTold;
 };
 
@@ -34,7 +30,7 @@ export const takeRefreshFailure = () => {
 export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {
     startRetry();
-    refreshedAt = now();
+    refreshes++;
     const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
     // Films show whether they are on the member's watchlist.
     if (data.browsing) expireLoaded([browsing.data, loyalty.data.memberWatchlistFilmsById]);

@@ -1,8 +1,5 @@
 import { observable, runInAction } from "mobx";
 import { observer } from "mobx-react-lite";
-import { Activity } from "react";
-import { clearNotifications, getNotifications } from "ulk-domain/notifications";
-import { refreshDomainData } from "ulk-domain/start";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { draw } from "../../root/testing/draw.tsx";
@@ -62,40 +59,6 @@ test("a failed load can be retried, and data that has been reset is loaded again
   loads[2]?.answer([]);
   await expectText("No films today");
   expect(loads).toHaveLength(3);
-});
-
-test("data that a refresh can't load again stays, and the guest is told once", async () => {
-  runInAction(() => films.replace({ harbour: ["Last Ferry"], tower: ["Northern Lights"] }));
-  const draws = (mode: "visible" | "hidden") => (
-    <Activity mode={mode}>
-      <FilmTitles siteId="harbour" />
-      <FilmTitles siteId="tower" />
-    </Activity>
-  );
-  const { redraw } = await draw(draws("visible"));
-  const failAll = async () => {
-    for (const { fail } of loads.splice(0)) fail();
-    await expectText("Last Ferry");
-    return getNotifications().length;
-  };
-  // Old data of an earlier start, on a bad network.
-  expect(await failAll()).toBe(0);
-  vi.useFakeTimers({ toFake: ["Date"] });
-  for (const { refresh, minutesLater, notifications } of [
-    // They have gone on to another page meanwhile.
-    { refresh: true, minutesLater: 5, notifications: 1 },
-    { refresh: false, minutesLater: 0, notifications: 0 },
-    // What they have refreshed was loaded long ago.
-    { refresh: true, minutesLater: 60, notifications: 0 },
-  ]) {
-    if (refresh) refreshDomainData({});
-    vi.setSystemTime(Date.now() + minutesLater * 60_000);
-    await redraw(draws("hidden"));
-    await redraw(draws("visible"));
-    expect(loads).toHaveLength(2);
-    expect(await failAll()).toBe(notifications);
-    clearNotifications();
-  }
 });
 
 test("only the latest load sets the loading state", async () => {

@@ -10,7 +10,7 @@ import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
 import type { FailedMessage } from "./getFailedMessage.ts";
 import { LoadFailure } from "./LoadFailure.tsx";
-import { showRefreshFailure } from "./showRefreshFailure.ts";
+import { useRefreshNotice } from "./useRefreshNotice.ts";
 
 type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
@@ -42,19 +42,16 @@ export const Loaded = observer(
     const { failedToLoad } = useDisplayText();
     const { enableSkeletonLoadingIndicators } = useConfig();
     const [failures, setFailures] = useState(0);
-    const { loadingState, isReloading, reload } = useLoadingState({
+    const { loadingState, isReloading, hasRefreshFailed, reload } = useLoadingState({
       load: (_resets: number, ...own: Args) => load(...own),
       args: [useResetCount(data !== undefined), ...(args as Args)],
       onError: (error) => {
         setFailures((count) => count + 1);
         onError?.(error);
-        if (data !== undefined)
-          showRefreshFailure(
-            failed?.title || failedToLoad.title,
-            failed?.description || failedToLoad.message,
-          );
       },
     });
+    // The app's general message is for what can't be shown.
+    useRefreshNotice(hasRefreshFailed && data !== undefined && failed !== undefined, failed);
 
     if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
     // A retry keeps the message, and with it the focus on its button.

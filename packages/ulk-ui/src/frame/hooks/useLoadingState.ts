@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { startRetry, TimeoutError, withTimeout } from "ulk-domain/http";
+import { getRefreshCount } from "ulk-domain/start";
 import { LoadingState } from "ulk-domain/stores";
 import { loadingTimeLimit } from "./loadingTimeLimit.ts";
 
@@ -18,16 +19,25 @@ export const useLoadingState = <Args extends readonly unknown[]>(
 ) => {
   const args = props.args ?? ([] as readonly unknown[] as Args);
   const key = JSON.stringify(args);
-  const begun = { key, loadingState: LoadingState.Loading as LoadingState, isReloading: false };
+  const begun = {
+    key,
+    loadingState: LoadingState.Loading as LoadingState,
+    isReloading: false,
+    hasRefreshFailed: false,
+  };
   const [state, setState] = useState(begun);
   if (state.key !== key) setState(begun);
 
   const newestRun = useRef(0);
+  const lastRefresh = useRef(getRefreshCount());
   const run = async () => {
     const thisRun = ++newestRun.current;
+    const isRefresh = lastRefresh.current < getRefreshCount();
+    lastRefresh.current = getRefreshCount();
     const end = (loadingState: LoadingState) => {
       const isNewest = thisRun === newestRun.current;
-      if (isNewest) setState({ key, loadingState, isReloading: false });
+      const hasRefreshFailed = isRefresh && loadingState === LoadingState.Failure;
+      if (isNewest) setState({ key, loadingState, isReloading: false, hasRefreshFailed });
       return isNewest;
     };
     const loading = (async () => props.load(...args))();
@@ -50,13 +60,15 @@ export const useLoadingState = <Args extends readonly unknown[]>(
     return () =>
       setState((last) =>
         last.loadingState === LoadingState.Failure
-          ? { ...last, loadingState: LoadingState.Loading }
+          ? { ...last, loadingState: LoadingState.Loading, hasRefreshFailed: false }
           : last,
       );
   }, [key]);
 
   return {
     loadingState: state.loadingState,
+    /** Whether what was there before the guest's refresh couldn't be loaded again. */
+    hasRefreshFailed: state.hasRefreshFailed,
     /** Whether the running load was started with `reload`. */
     isReloading: state.isReloading,
     /** For a Retry button: sends new requests at once. */

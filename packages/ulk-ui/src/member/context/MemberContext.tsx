@@ -5,7 +5,7 @@ import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
-import { showRefreshFailure } from "../../basics/loaded/showRefreshFailure.ts";
+import { useRefreshNotice } from "../../basics/loaded/useRefreshNotice.ts";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
@@ -48,13 +48,13 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
   const hasMember = member !== undefined;
-  const { loadingState } = useLoadingState({
+  const { loadingState, hasRefreshFailed } = useLoadingState({
     load: loadMemberIf,
     args: [isSignedIn, hasMember],
-    onError: () => {
-      if (hasMember && config.showErrorMessage)
-        showRefreshFailure(displayText.failedToLoadDataTitle, displayText.failedToLoadDataMessage);
-    },
+  });
+  useRefreshNotice(hasRefreshFailed && hasMember && config.showErrorMessage, {
+    title: displayText.failedToLoadDataTitle,
+    description: displayText.failedToLoadDataMessage,
   });
   const value = useMemo(() => ({ member }), [member]);
 

@@ -23,8 +23,15 @@ import { useTicketProceed } from "./useTicketProceed.ts";
 
 const noErrors: readonly TicketValidationError[] = [];
 
-const load = (showtimeId: string) =>
-  Promise.all([loadShowtime(showtimeId), loadShowtimeTickets(showtimeId)]);
+const load = async (showtimeId: string) => {
+  try {
+    await Promise.all([loadShowtime(showtimeId), loadShowtimeTickets(showtimeId)]);
+  } catch (error) {
+    // What has become of the showtime is said in place of the tickets.
+    await checkShowtime(showtimeId, error);
+    throw error;
+  }
+};
 
 /** The tickets for a showtime, to choose how many of each. */
 export const TicketPicker = observer((props: TicketPickerProps) => {
@@ -75,10 +82,7 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
         data={options}
         skeleton={<subcomponents.Skeleton />}
         failed={getFailedMessage(props, "wx-ticket-picker-message")}
-        onError={(error) => {
-          logger.error("Failed to load ticket prices.", error);
-          void checkShowtime(showtimeId, error);
-        }}
+        onError={(error) => logger.error("Failed to load ticket prices.", error)}
       >
         {(tickets) => {
           // The order has ended, or its seats are gone, and the guest is about to leave the page.

@@ -2,7 +2,6 @@ import { observer } from "mobx-react-lite";
 import { useImperativeHandle, useRef, useState } from "react";
 import { checkShowtime } from "ulk-domain/browsing";
 import { configurationSettings, TicketingMode } from "ulk-domain/configuration";
-import { isResponseLost } from "ulk-domain/errors";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
 import { getOrderId, settleIfNotFound } from "ulk-domain/order/lifecycle";
@@ -12,7 +11,6 @@ import {
   saveOrderSeats,
 } from "ulk-domain/order/seats-and-tickets";
 import { isSoldOutError, loadSeatAvailability, loadSeatLayoutForShowtime } from "ulk-domain/seats";
-import { takeRefreshFailure } from "ulk-domain/start";
 import { LoadingState } from "ulk-domain/stores";
 import { getFailedMessage } from "../../../basics/loaded/getFailedMessage.ts";
 import { Loaded } from "../../../basics/loaded/Loaded.tsx";
@@ -87,17 +85,13 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
       report?.(LoadingState.Success);
     } catch (error) {
       report?.(LoadingState.Failure);
+      // What has become of the showtime or the order is said in place of the hall.
+      if (await isSoldOutError(error)) setSoldOutShowtimeId(id);
+      const orderId = getOrderId();
+      if (orderId) await settleIfNotFound(orderId, error);
+      await checkShowtime(id, error);
       throw error;
     }
-  };
-  const handleLoadError = async (error: unknown) => {
-    logger.error("Failed to load the seats of a showtime.", error);
-    // What has become of the showtime or the order is said in place of the hall.
-    if (data && !isResponseLost(error)) takeRefreshFailure();
-    if (await isSoldOutError(error)) setSoldOutShowtimeId(showtimeId);
-    const orderId = getOrderId();
-    if (orderId) await settleIfNotFound(orderId, error);
-    await checkShowtime(showtimeId, error);
   };
   const seatMapConfig = { ...mapConfig, showCounter: seating.showCounter && !isSeatFirst };
   return (
@@ -107,7 +101,7 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
       data={data}
       skeleton={<SeatPickerSkeleton config={seatMapConfig} />}
       failed={getFailedMessage(props, "wx-order-seat-picker-message")}
-      onError={(error) => void handleLoadError(error)}
+      onError={(error) => logger.error("Failed to load the seats of a showtime.", error)}
     >
       {(seats) =>
         // Loaded again each time the page opens: seats may be free again.

@@ -1,0 +1,78 @@
+import { Activity } from "react";
+import { clearNotifications, getNotifications } from "ulk-domain/notifications";
+import { refreshDomainData } from "ulk-domain/start";
+import { beforeEach, expect, test } from "vitest";
+import { page } from "vitest/browser";
+import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
+import { draw } from "../../root/testing/draw.tsx";
+import { Loaded } from "./Loaded.tsx";
+
+let isServerUp = true;
+const load = async () => {
+  if (!isServerUp) throw new Error("Offline");
+};
+const notice = "The showtimes may have changed.";
+const showtimes = (title = notice) => (
+  <Loaded load={load} data="18:30" failed={{ title }}>
+    {(time) => time}
+  </Loaded>
+);
+
+const openPage = async () => {
+  let isOnTop = true;
+  const drawPage = (mode: "visible" | "hidden") => (
+    <PageVisibilityContext value={isOnTop}>
+      <Activity mode={mode}>
+        {showtimes()}
+        {showtimes("These may have changed, too.")}
+      </Activity>
+    </PageVisibilityContext>
+  );
+  const { redraw } = await draw(drawPage("visible"));
+  return {
+    setOnTop: async (isNowOnTop: boolean) => {
+      isOnTop = isNowOnTop;
+      await redraw(drawPage("visible"));
+    },
+    /** As a refresh does, and the way to another tab and back. */
+    loadAgain: async (isServerUpNow: boolean) => {
+      isServerUp = isServerUpNow;
+      await redraw(drawPage("hidden"));
+      await redraw(drawPage("visible"));
+    },
+  };
+};
+const getNotices = () => getNotifications().map(({ messages }) => messages[0]);
+
+beforeEach(() => {
+  isServerUp = true;
+  clearNotifications();
+});
+
+test("guests are told once of each refresh that fails, and not of what fails later", async () => {
+  const { loadAgain } = await openPage();
+  await loadAgain(false);
+  expect(getNotices()).toEqual([]);
+  for (const isWorking of [false, false, true]) {
+    refreshDomainData({});
+    await loadAgain(isWorking);
+    expect(getNotices()).toEqual(isWorking ? [] : [notice]);
+  }
+  await loadAgain(false);
+  expect(getNotices()).toEqual([]);
+});
+
+test("a failed refresh is told on its page alone", async () => {
+  const { loadAgain, setOnTop } = await openPage();
+  refreshDomainData({});
+  await setOnTop(false);
+  await loadAgain(false);
+  // The next page has loaded its own before.
+  await draw(showtimes());
+  expect(getNotices()).toEqual([]);
+  await setOnTop(true);
+  expect(getNotices()).toEqual([notice]);
+  await expect.element(page.getByText("18:30").first()).toBeVisible();
+  await setOnTop(false);
+  expect(getNotices()).toEqual([]);
+});
