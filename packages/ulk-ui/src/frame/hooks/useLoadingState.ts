@@ -29,16 +29,17 @@ export const useLoadingState = <Args extends readonly unknown[]>(
   if (state.key !== key) setState(begun);
 
   const newestRun = useRef(0);
-  const lastRefresh = useRef(getRefreshCount());
+  /** The refreshes before the last load that worked. */
+  const loadedRefreshes = useRef(getRefreshCount());
   const run = async () => {
     const thisRun = ++newestRun.current;
-    const isRefresh = lastRefresh.current < getRefreshCount();
-    lastRefresh.current = getRefreshCount();
+    const refreshes = getRefreshCount();
     const end = (loadingState: LoadingState) => {
-      const isNewest = thisRun === newestRun.current;
-      const hasRefreshFailed = isRefresh && loadingState === LoadingState.Failure;
-      if (isNewest) setState({ key, loadingState, isReloading: false, hasRefreshFailed });
-      return isNewest;
+      if (thisRun !== newestRun.current) return false;
+      if (loadingState === LoadingState.Success) loadedRefreshes.current = refreshes;
+      const hasRefreshFailed = loadedRefreshes.current < refreshes;
+      setState({ key, loadingState, isReloading: false, hasRefreshFailed });
+      return true;
     };
     const loading = (async () => props.load(...args))();
     try {
