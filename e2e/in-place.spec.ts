@@ -196,6 +196,42 @@ test("two quick taps above the main button choose two seats beside each other", 
   for (const seat of seats) await expect(seat).toHaveAttribute("aria-pressed", "true");
 });
 
+const setNotice = async (page: Page, messages: string[]) => {
+  await runInApp(
+    page,
+    ({ stores }, texts) => {
+      const notice = { id: "late", type: "Info", messages: texts, autoDismiss: false } as const;
+      const buttons = { closeButton: { show: true }, actionButton: { show: false } };
+      const order = { addedAt: "2026-01-01T00:00:00Z", displayPriority: 0 };
+      const notices = texts.length > 0 ? [{ ...notice, ...buttons, ...order }] : [];
+      stores.notificationTemporary.data.notifications = notices;
+    },
+    messages,
+  );
+  await expect(page.locator(".wx-notification").filter(visible)).toHaveCount(messages.length);
+  await page.waitForTimeout(1000);
+};
+
+test("a page that was scrolled for a notice is where it was once that has gone", async ({
+  page,
+  chain,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openHeld(page);
+  await openHall(page, chain, "hafenspeicher-3");
+  const seat = page.locator("[data-seat]").last();
+  await seat.tap({ trial: true });
+  // To the end of the page
+  await bringTo(page, seat, -1000);
+  const { y } = (await seat.boundingBox())!;
+  const { y: end } = (await page.locator("ion-footer").filter(visible).boundingBox())!;
+  await page.touchscreen.tap(160, end - 40);
+  await setNotice(page, ["Covers what the guest has tapped"]);
+  expect((await seat.boundingBox())!.y).toBeLessThan(y);
+  await setNotice(page, []);
+  expect(y - (await seat.boundingBox())!.y).toBeLessThan(2);
+});
+
 test("who has scrolled away from a field isn't taken back by a notice", async ({ page, chain }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openHeld(page);
@@ -207,16 +243,7 @@ test("who has scrolled away from a field isn't taken back by a notice", async ({
   const { y } = (await field.boundingBox())!;
   await page.mouse.wheel(0, -30);
   await expect.poll(async () => (await field.boundingBox())!.y).toBe(y + 30);
-  const distance = await measureMoves(field, async () => {
-    await runInApp(page, ({ stores }) => {
-      const notice = { id: "late", type: "Info", messages: ["Late"], autoDismiss: false } as const;
-      const buttons = { closeButton: { show: true }, actionButton: { show: false } };
-      const order = { addedAt: "2026-01-01T00:00:00Z", displayPriority: 0 };
-      stores.notificationTemporary.data.notifications = [{ ...notice, ...buttons, ...order }];
-    });
-    await expect(page.locator(".wx-notification").filter(visible)).toBeVisible();
-    await page.waitForTimeout(1000);
-  });
+  const distance = await measureMoves(field, () => setNotice(page, ["Late"]));
   expect(distance).toBeLessThan(2);
 });
 

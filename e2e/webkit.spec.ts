@@ -145,3 +145,21 @@ test("in WebKit the list of cinemas stays where it is when one at its end is cho
   expect(errors).toEqual([]);
   await webKit.see("Remove Schauburg");
 });
+
+test("in WebKit a page ends with its content again once the keyboard has closed", async ({
+  webKit,
+}) => {
+  await webKit.open();
+  await webKit.tap("Sign in or sign up", "Email");
+  const findTop = () =>
+    webKit.evaluate(() => document.querySelector("[name=email]")!.getBoundingClientRect().top);
+  const top = await findTop();
+  await webKit.tap("Password");
+  // The phone makes the window smaller for its keyboard.
+  await webKit.setHeight(400);
+  await expect.poll(() => webKit.evaluate(() => window.innerHeight)).toBeLessThan(400);
+  await webKit.scroll(300);
+  await expect.poll(findTop).toBeLessThan(0);
+  await webKit.setHeight(900);
+  await expect.poll(findTop).toBe(top);
+});

@@ -83,6 +83,13 @@ export const createPage = (
     see,
     tap,
     type: async (name: Name, text: string) => send(`${await see(name)}/value`, { text }),
+    /** Of the window, in pixels. */
+    setHeight: (height: number) => send("window/rect", { width: 450, height }),
+    /** By the wheel, in pixels. The driver takes off what it has scrolled before. */
+    scroll: (deltaY: number) => {
+      const scroll = { type: "scroll", x: 200, y: 150, deltaX: 0, deltaY, duration: 0 };
+      return send("actions", { actions: [{ type: "wheel", id: "wheel", actions: [scroll] }] });
+    },
     /** As on Playwright's pages. */
     addInitScript: ({ content }: { content: string }) => network.scripts.push(content),
     open: () => load("url", { url: network.url }),

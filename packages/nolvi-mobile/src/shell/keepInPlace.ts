@@ -35,20 +35,26 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
   let sight = scroller.clientHeight - getCovered();
   let windowHeight = window.innerHeight;
 
-  /** How far the page is scrolled, and how far it was when the guest used it last. */
+  /** How far the page is scrolled, how far it was before it made room for notices, and when the guest used it last. */
   let { scrollTop } = scroller;
+  let leftAt = scrollTop;
   let usedAt = scrollTop;
   /** By finger or wheel. Browsers scroll, too: to what gets the focus by key, and to a field above the keyboard. */
   let isPulled = false;
   const notePull = () => {
     isPulled = true;
   };
-  const noteScroll = () => ({ scrollTop } = scroller);
+  /** WebKit stays beyond the end of a page that has got shorter, if the guest has pulled it. */
+  const keepToPage = (top: number) => Math.min(top, scroller.scrollHeight - scroller.clientHeight);
+  const noteScroll = () => {
+    const top = keepToPage(scroller.scrollTop);
+    if (top !== scrollTop) leftAt = top;
+    scrollTop = top;
+  };
   const scrollTo = (top: number) => {
-    const isLeft = scrollTop !== usedAt;
-    if (top !== scroller.scrollTop) scroller.scrollTop = top;
-    noteScroll();
-    if (!isLeft) usedAt = scrollTop;
+    scrollTop = keepToPage(top);
+    if (scrollTop !== scroller.scrollTop) scroller.scrollTop = scrollTop;
+    ({ scrollTop } = scroller);
   };
 
   /** Guests have finished with what they scroll out of sight. */
@@ -62,12 +68,15 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     scroller.style.setProperty("overflow-anchor", isSeen ? "none" : "auto");
     return isSeen ? held : undefined;
   };
-  const setReach = (bottom: number) => {
-    reach.style.top = `${bottom - 1}px`;
+  /** The page is longer than its content only as far as the guest has left it scrolled. */
+  const holdEnd = (held?: typeof first, top = scrollTop) => {
+    // Once it has gone, the page ends with its content: nobody should look at an empty one.
+    const end = held === first ? top + scroller.clientHeight : 0;
+    reach.style.top = `${end - 1}px`;
   };
   const followScroll = () => {
     noteScroll();
-    if (!findHeld()) setReach(0);
+    holdEnd(findHeld());
   };
 
   const stay = () => {
@@ -76,10 +85,12 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     const top = held?.top ?? 0;
     // Less is left by rounding, and would add up while something slides in.
     for (const it of places) it.top += Math.round(getTop(it.element) - it.top);
-    const next = held ? scrollTop + held.top - top : scrollTop;
-    // Once it has gone, the page ends with its content: nobody should look at an empty one.
-    setReach(held && held === first ? next + scroller.clientHeight : 0);
-    scrollTo(next);
+    const distance = held ? held.top - top : 0;
+    scrollTop += distance;
+    leftAt += distance;
+    usedAt += distance;
+    holdEnd(held);
+    scrollTo(scrollTop);
   };
 
   const uncover = () => {
@@ -92,17 +103,30 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     const bottom = getTop(used) - scrollTop + height;
     // The footer may have hidden the edge of it.
     const isNewlyCovered = sight < lastSight && bottom > sight && bottom - belowFinger <= lastSight;
-    // For the keyboard, pages scroll by themselves.
-    const isWindowResized = window.innerHeight !== windowHeight;
-    windowHeight = window.innerHeight;
     // Nobody is taken back from where they have scrolled since, or were led to.
-    const isLeft = scrollTop !== usedAt && (isPulled || !isFocusedByKey(used));
-    if (isNewlyCovered && !isWindowResized && !isLeft) scrollTo(scrollTop + bottom - sight + gap);
+    const isLeft = leftAt !== usedAt && (isPulled || !isFocusedByKey(used));
+    if (isNewlyCovered && !isLeft) scrollTo(scrollTop + bottom - sight + gap);
+    // The notice has gone for which the page was scrolled.
+    if (sight > lastSight && scrollTop > leftAt) {
+      holdEnd(findHeld(), leftAt);
+      scrollTo(scrollTop);
+    }
+  };
+
+  /** Phones make the window smaller for their keyboard. */
+  const followWindow = () => {
+    windowHeight = window.innerHeight;
+    // What the keyboard covers is scrolled to by others.
+    sight = 0;
+    // Once it has closed, the page ends with its content again.
+    holdEnd();
+    noteScroll();
   };
 
   const update = () => {
     // A page that the guest has left is hidden.
     if (scroller.clientHeight === 0) return;
+    if (window.innerHeight !== windowHeight) followWindow();
     // Where a page has got too short for it, the browser has scrolled back already.
     const isAtEnd = scroller.scrollTop + scroller.clientHeight > scroller.scrollHeight - 1;
     if (!isAtEnd || scroller.scrollTop > scrollTop) noteScroll();
@@ -122,7 +146,7 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
 
   // While the page still has its room for notices: without it, the browser would scroll back from its end.
   content.append(reach);
-  setReach(scrollTop + scroller.clientHeight);
+  holdEnd(first);
 
   return {
     begin: (isUsedByKey: boolean) => {
@@ -141,7 +165,7 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
      * was used before.
      */
     goOn: () => {
-      usedAt = scrollTop;
+      usedAt = leftAt;
       isPulled = false;
     },
     end: () => {
