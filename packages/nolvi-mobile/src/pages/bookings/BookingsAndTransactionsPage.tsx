@@ -5,6 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { isMemberSignedIn } from "ulk-domain/member/session";
 import { cssBlock } from "ulk-ui/frame";
+import { getHiddenWords } from "ulk-ui/texts";
 import { Page } from "../../frame/Page.tsx";
 import { PageSection } from "../../frame/PageSection.tsx";
 import { SignInAgainModal } from "../../members/sign-in/SignInAgainModal.tsx";
@@ -38,7 +39,8 @@ export const BookingsAndTransactionsPage = observer(() => {
   return (
     <Page
       className={css.block()}
-      heading={(isSignedIn && texts.heading) || myOrdersTabLabel}
+      // That of members may have been emptied.
+      heading={isSignedIn && !getHiddenWords(texts.heading) ? texts.heading : myOrdersTabLabel}
       enableRefresh={isSignedIn && !isOffline}
     >
       <PageSection>
