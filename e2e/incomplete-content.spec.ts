@@ -67,6 +67,14 @@ const misuseValues = (text: string) =>
     isDate ? `\${${name}|c}` : `\${${name}|d}\${nothing}`,
   );
 
+/** Returns the texts in bold, as an editor can write each. */
+const embolden = (value: unknown): unknown => {
+  if (typeof value === "string") return [{ text: value, style: "Bold" }];
+  if (Array.isArray(value)) return value.map((part: object) => ({ ...part, style: "Bold" }));
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(Object.entries(value).map(([name, field]) => [name, embolden(field)]));
+};
+
 const builtIn: Record<string, object> = {
   configuration: defaultCmsConfiguration,
   "language-text": { languageText: { en: defaultLanguageText } },
@@ -120,6 +128,10 @@ const changes: Record<string, (content: Content) => unknown> = {
   "lacks each area": without(isOneOf(/^(configuration|languageText\.en)\.\w+$/)),
   "has odd entries in each list": spoilLists,
   "has only texts that can't be filled in": (content) => changeTexts(content, misuseValues),
+  "has only bold texts": ({ languageText, ...others }) => ({
+    ...others,
+    languageText: embolden(languageText),
+  }),
   "has only emptied texts": ({ languageText, ...others }) => ({
     ...others,
     languageText: changeTexts(languageText, () => ""),

@@ -230,7 +230,8 @@ for (const { what, part, names, slip, mended } of [
 
 test("a page that fails to draw shows a message, and Retry leads home", async ({ page, chain }) => {
   const name = "languageText.en.shared.shared.omnichannel.context.cinemaChainName";
-  await chain.changeContent("language-text", name, [{ text: "Not plain", style: "Bold" }]);
+  await chain.changeContent("language-text", name, undrawable);
+  await failToDraw(page);
   await page.goto("/");
   await button(page, "More").click();
   await button(page, "Settings").click();

@@ -3,7 +3,8 @@ import { hideText, setStandIn } from "ulk-ui/texts";
 import { mobileCoreLogger } from "../logs/loggers.ts";
 import type { Choice, Switch } from "../defaults/defaultCmsConfiguration.ts";
 import { choices, switches } from "../defaults/defaultCmsConfiguration.ts";
-import type { ContentText, ContentTextPart } from "../defaults/displayTextArea.ts";
+import type { ContentTextPart } from "../defaults/displayTextArea.ts";
+import { joinTextParts } from "./convertDisplayTextParts.ts";
 
 /** Turns the literal types of the built-in content into general ones. */
 export type General<Value> = Value extends string
@@ -28,12 +29,10 @@ export type Settings<BuiltIn> = {
       : General<BuiltIn[Name]> | (Name extends Choice ? never : undefined);
 };
 
-/** The built-in texts in another wording or language. A text in parts can also be one text there. */
-export type Texts<BuiltIn> = BuiltIn extends string
+/** The built-in texts in another wording or language. A text in parts is one text there. */
+export type Texts<BuiltIn> = BuiltIn extends string | readonly ContentTextPart[]
   ? string
-  : BuiltIn extends readonly ContentTextPart[]
-    ? ContentText
-    : { [Name in keyof BuiltIn]: Texts<BuiltIn[Name]> };
+  : { [Name in keyof BuiltIn]: Texts<BuiltIn[Name]> };
 
 type Fields = Record<string, unknown>;
 
@@ -51,7 +50,8 @@ const complete = (given: Fields, builtIn: Fields, how: Completion, place = ""): 
     const value = given[name] ?? how.getUnset(name, model);
     const path = `${place}.${name}`;
     if (isPlainObject(value) && isPlainObject(model)) return complete(value, model, how, path);
-    if (value === undefined || value === model) return value;
+    // Texts in parts are read also where they are the built-in ones.
+    if (value === undefined || (value === model && !Array.isArray(value))) return value;
     const usable = how.read(value, model, path);
     if (usable !== undefined) return usable;
     mobileCoreLogger.warn(
@@ -82,11 +82,6 @@ export const completeSettings = <BuiltIn extends object>(
   builtIn: BuiltIn,
 ) => complete((given ?? {}) as Fields, builtIn as Fields, settings) as Settings<BuiltIn>;
 
-const getWords = (text: ContentText = "") =>
-  typeof text === "string"
-    ? [text]
-    : text.map((part: Partial<ContentTextPart>) => `${part.text ?? ""}`);
-
 /**
  * What names a field or anything that guests press, as some headings do; what they are asked, and what has failed;
  * prices and times.
@@ -110,45 +105,25 @@ const names = new RegExp(
   ].join("|"),
 );
 
-/**
- * Titles and what guests press are drawn as they are: bold words there would keep the page from being drawn. The
- * headings within a ticket can have them.
- */
-const plainTexts =
-  /[bB]utton|BannerDescription|[aA]riaLabel|[pP]laceholder|\.navigation\.|\.(?!orderDetails|itemDeliveryList)\w*([hH]eading|[tT]itle)$/;
-
 /** A text without words of its own, such as "${rowLabel}${seatLabel}", is all there is of a value. */
 const isValueAlone = (words: string) =>
   words.includes("${") && !/[a-z]{2}/i.test(words.replace(/\$\{[^{}]*\}/g, ""));
 
 /** An editor may empty other texts to have less on a page. Screen readers still need the names. */
-const readEmptied = (text: ContentText, builtIn: ContentText, path: string) => {
-  const words = getWords(builtIn).join("");
-  if (neededTexts.test(path) || isValueAlone(words)) return undefined;
-  return names.test(path) ? hideText(words) : text;
-};
-
-/** The built-in text stands in for the chain's if that can't be filled in, and for each of its parts. */
-const setStandIns = (text: ContentText, builtIn: ContentText) => {
-  const standIns = getWords(builtIn);
-  const words = getWords(text);
-  if (words.length !== standIns.length) return;
-  for (const [index, standIn] of standIns.entries())
-    if (standIn && words[index]?.includes("${")) setStandIn(words[index], standIn);
+const readEmptied = (text: string, builtIn: string, path: string) => {
+  if (neededTexts.test(path) || isValueAlone(builtIn)) return undefined;
+  return names.test(path) ? hideText(builtIn) : text;
 };
 
 const texts: Completion = {
   getUnset: (_, text) => text,
   read: (value, builtIn, path) => {
-    // A text can also be a list of its parts.
-    if (isPlainObject(builtIn) || !(typeof value === "string" || Array.isArray(value)))
-      return undefined;
-    const model = builtIn as ContentText;
-    const words = getWords(value as ContentText).join("");
-    const isPlain = typeof model === "string" && plainTexts.test(path);
-    const text = isPlain ? words : (value as ContentText);
-    if (words.trim() === "") return readEmptied(text, model, path);
-    setStandIns(text, model);
+    const [text, model = ""] = [value, builtIn].map(joinTextParts);
+    if (typeof text !== "string" || typeof model !== "string") return undefined;
+    // No words are built in. An empty list stays one: the components take no empty text there.
+    if (!model) return value;
+    if (text.trim() === "") return readEmptied(text, model, path);
+    if (text.includes("${")) setStandIn(text, model);
     return text;
   },
 };

@@ -1,21 +1,23 @@
+import { joinParts } from "ulk-ui/texts";
 import { expect, it } from "vitest";
 import { convertDisplayTextParts } from "./convertDisplayTextParts.ts";
 
 it.each([
   [
     [{ text: "Free" }, { text: "now", style: "Bold" }],
-    ["Free", { text: "now", className: "wx-display-text-part--bold" }],
+    joinParts(["Free", { text: "now", className: "wx-display-text-part--bold" }]),
   ],
   [
     [{ text: "now", style: "BoldItalic" }],
-    [{ text: "now", className: "wx-display-text-part--bold-italic" }],
+    joinParts([{ text: "now", className: "wx-display-text-part--bold-italic" }]),
   ],
-  [[{ text: "Terms", link: null }], ["Terms"]],
-  [[null, { style: "Bold" }, { text: "Terms" }], ["Terms"]],
-  [[{ text: "Terms", href: "/terms" }], [{ text: "Terms", href: "/terms" }]],
+  [[{ text: "Terms", link: null }], "Terms"],
+  [[null, { style: "Bold" }, { text: "Terms" }], "Terms"],
+  [[{ text: "", style: "Bold" }], ""],
+  [[{ text: "Terms", href: "/terms" }], joinParts([{ text: "Terms", href: "/terms" }])],
   [
     { a: { b: [{ text: "Free" }] }, c: [], d: "Now", e: undefined },
-    { a: { b: ["Free"] }, c: [], d: "Now", e: undefined },
+    { a: { b: "Free" }, c: [], d: "Now", e: undefined },
   ],
   [
     [{ title: "One" }, "two"],

@@ -1,7 +1,7 @@
 import { startDemoChain } from "demo-chain/server";
 import { setLanguageTag } from "ulk-domain/language";
 import { deepMerge } from "ulk-domain/records";
-import { hideText } from "ulk-ui/texts";
+import { hideText, joinParts } from "ulk-ui/texts";
 import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import { cmsApiClient } from "../content/createCmsClient.ts";
@@ -214,8 +214,8 @@ it("says in the guest's language what the build says", () => {
 
 const context = "shared.shared.omnichannel.context";
 const payment = "transaction.payment.pages.payment";
-const ticket = "livingTicket.livingTicketV2.omnichannel.completedOrder";
-const inParts = [{ text: "Pay " }, { text: "now", style: "Bold" }];
+const inBold = [{ text: "Pay " }, { text: "now", style: "Bold" }];
+const bold = "wx-display-text-part--bold";
 
 it.each([
   [`${context}.totalCostLabel`, "Sum", "Sum"],
@@ -225,9 +225,8 @@ it.each([
   [`${context}.ticketDetailsFormat`, "", "${quantity}x ${description}"],
   // Only screen readers say it.
   [`${payment}.heading`, "", hideText("Payment")],
-  [`${payment}.heading`, inParts, "Pay now"],
-  [`${context}.totalCostLabel`, inParts, inParts],
-  [`${ticket}.orderDetailsHeading`, inParts, inParts],
+  [`${payment}.heading`, [{ text: "", style: "Bold" }], hideText("Payment")],
+  [`${payment}.heading`, inBold, joinParts(["Pay ", { text: "now", className: bold }])],
   // A payment that has failed would go unsaid.
   [`${payment}.paymentFailedMessage`, "", "Payment failed. Please try again."],
   // Guests press it.

@@ -3,6 +3,7 @@ import { whenFirstPageIsShown } from "ulk-ui/frame";
 import type { CmsData } from "../content/CmsData.ts";
 import { completeTexts } from "../content/completeContent.ts";
 import { assetNeeds } from "../content/contentNeeds.ts";
+import { convertDisplayTextParts } from "../content/convertDisplayTextParts.ts";
 import type {
   LanguageTextDocument,
   LanguageTexts,
@@ -35,7 +36,8 @@ const mergeTexts = ({ languageText }: LanguageTextDocument, languageTag: string)
   // The built-in ones are English.
   if (languageTag !== "en" && (!texts || isEmptyObject(texts)))
     throw new Error(`The CMS data lacks the texts of the language ${languageTag}.`);
-  return completeTexts(withoutAbsent(texts), defaultLanguageText) as LanguageTexts;
+  const given = convertDisplayTextParts(withoutAbsent(texts));
+  return completeTexts(given, defaultLanguageText) as LanguageTexts;
 };
 
 /** The app can't work without these. */

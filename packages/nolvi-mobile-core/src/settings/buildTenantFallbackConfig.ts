@@ -1,4 +1,4 @@
-import { deepMerge } from "ulk-domain/records";
+import { completeTexts } from "../content/completeContent.ts";
 import type { LanguageTexts } from "../content/documents.ts";
 import { placeholderLogo } from "../content/placeholderLogo.ts";
 import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
@@ -47,10 +47,9 @@ const noServer = { url: "https://server.invalid" };
 
 /** The built-in ones, with the words that the build has for the first page. */
 const getTexts = ({ displayText }: Pick<MobileConfig, "displayText">) => {
-  const label = displayText.common.label.viewOfflineOrders;
-  if (!label) return defaultLanguageText as LanguageTexts;
-  const pages = { offlineMessage: { viewOfflineOrdersButtonLabel: label } };
-  return deepMerge<LanguageTexts>(defaultLanguageText, { shared: { shared: { pages } } });
+  const viewOfflineOrdersButtonLabel = displayText.common.label.viewOfflineOrders;
+  const pages = { offlineMessage: { viewOfflineOrdersButtonLabel } };
+  return completeTexts({ shared: { shared: { pages } } }, defaultLanguageText) as LanguageTexts;
 };
 
 /** The settings without the chain's content. */

@@ -1,4 +1,3 @@
-import { convertDisplayTextParts } from "../content/convertDisplayTextParts.ts";
 import type { ConfigurationDocument, LanguageTexts } from "../content/documents.ts";
 import { chooseLanguageTag } from "./chooseLanguageTag.ts";
 import { useMobileConfig } from "./MobileConfig.ts";
@@ -17,19 +16,10 @@ const useVariant = () => {
   return getLanguageVariantConfiguration(configuration, systemLanguageTag)!;
 };
 
-const convertedTexts = new WeakMap<object, object>();
-
-/** Pages read their texts on every render, so each part is converted only once. */
-const convertOnce = <Content extends object>(texts: Content) => {
-  const converted = convertedTexts.get(texts) ?? convertDisplayTextParts(texts);
-  convertedTexts.set(texts, converted);
-  return converted as Content;
-};
-
 // Every area is there, whatever the chain has removed: the start completes its content (completeContent.ts).
 const useAreas = () => useMobileConfig().configuration.configuration;
 const useTexts = <Content extends object>(read: (texts: LanguageTexts) => Content) =>
-  convertOnce(read(useMobileConfig().texts));
+  read(useMobileConfig().texts);
 
 export const useBrowsingConfiguration = () => useAreas().browsing;
 export const useFoodAndBeverageConfiguration = () => useAreas().foodAndBeverage;

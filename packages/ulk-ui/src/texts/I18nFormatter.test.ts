@@ -3,6 +3,7 @@ import { describe, expect, test, vi } from "vitest";
 import { defaultFormatterConfig } from "./formatterConfig.ts";
 import { I18nFormatter } from "./I18nFormatter.ts";
 import { setStandIn } from "./standIns.ts";
+import { joinParts } from "./textParts.ts";
 
 const { currency, number, date, personName } = defaultFormatterConfig;
 const locale = { currency, number, date, personName: { ...personName, listSeparator: ", " } };
@@ -102,6 +103,17 @@ describe("templates", () => {
     const format = "${startsAt|d|h:mm}";
     setStandIn(format, "YYYY");
     expect(i18n.date(parameters.at, { format })).toBe("2024");
+  });
+
+  test("in parts have one for each part", () => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    const text = joinParts(["Now ", { text: "${cost|c}", href: "/prices" }]);
+    setStandIn(text, joinParts(["From ", { text: "${price|c}", href: "/" }]));
+    expect(i18n.displayTextLabel(text, parameters)).toEqual([
+      "Now ",
+      { text: "$7.50", href: "/prices" },
+    ]);
+    expect(i18n.template(text, parameters)).toMatch(/^From \$7.50/);
   });
 
   test("without a stand-in lack only what is wrong, and say so once", () => {

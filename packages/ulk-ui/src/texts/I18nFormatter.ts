@@ -7,6 +7,7 @@ import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import type { TemplateOptions } from "./formatterOptions.ts";
 import { getStandIn } from "./standIns.ts";
+import { splitIntoParts } from "./textParts.ts";
 
 interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
   date: Omit<FormatterConfig["date"], "ianaTimeZoneName">;
@@ -61,7 +62,8 @@ export class I18nFormatter extends BaseI18nFormatter {
     if (!label) return undefined;
     const fill = (part: string | DisplayTextPart) =>
       this.displayTextLabelPart(part, parameters, options);
-    return typeof label === "string" || "text" in label ? fill(label) : label.map(fill);
+    const parts = splitIntoParts(label);
+    return typeof parts === "string" || "text" in parts ? fill(parts) : parts.map(fill);
   }
 
   displayTextLabelPart(

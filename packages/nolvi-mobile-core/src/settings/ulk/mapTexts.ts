@@ -1,5 +1,4 @@
 import { seatDescriptionTexts, seatSelectionTextNames } from "ulk-ui/default-texts";
-import { convertDisplayTextParts } from "../../content/convertDisplayTextParts.ts";
 import type { LanguageTexts } from "../../content/documents.ts";
 import { mergeAreas } from "./UlkContextSettings.ts";
 import type { UlkContextSettings } from "./UlkContextSettings.ts";
@@ -26,7 +25,7 @@ const pick = (texts: Texts, ...names: string[]) =>
   rename(texts, Object.fromEntries(names.map((name) => [name, name])));
 
 const mapShared = ({ shared }: LanguageTexts): Settings => {
-  const texts = convertDisplayTextParts(shared.shared.omnichannel.context);
+  const texts = shared.shared.omnichannel.context;
   const { loyalty, security } = texts as typeof texts & {
     loyalty?: { memberFilmWatchlist?: object };
   };

@@ -1,0 +1,26 @@
+import { displayTextToString } from "ulk-domain/notifications";
+import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
+import { isDeepEqual } from "ulk-domain/records";
+
+/** Has no width. It tells a text with links or bold words from others that read the same. */
+const mark = "\u200b";
+
+const partsByText = new Map<string, readonly (string | DisplayTextPart)[]>();
+
+/**
+ * Makes one text of several parts. So a component that can't draw links and bold words draws the words alone, and the
+ * others get the parts back by `splitIntoParts`.
+ */
+export const joinParts = (parts: readonly (string | DisplayTextPart)[]) => {
+  let text = displayTextToString(parts);
+  if (parts.every((part) => typeof part === "string")) return text;
+  do text += mark;
+  while (!isDeepEqual(partsByText.get(text) ?? parts, parts));
+  partsByText.set(text, parts);
+  return text;
+};
+
+export const splitIntoParts = (label: DisplayTextLabel): DisplayTextLabel => {
+  if (typeof label === "string") return partsByText.get(label) ?? label;
+  return "text" in label ? label : label.flatMap(splitIntoParts);
+};
