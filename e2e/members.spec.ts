@@ -10,7 +10,7 @@ import {
 import type { MemberResponse } from "../packages/ulk-domain/src/sales-api/contract/members.ts";
 import { expect, test } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
-import { proceed } from "./guest.ts";
+import { heading, proceed } from "./guest.ts";
 import {
   bookSeat,
   button,
@@ -523,6 +523,18 @@ test("a member's 42 purchases come ten by ten, and the tabs leave no trace in th
   await expect(button(page, "Load more")).toBeHidden();
   await page.goBack();
   await expect(button(page, "Home")).toHaveAttribute("aria-current", "page");
+});
+
+test("a member's orders are headed like those of other guests where an editor has emptied their heading", async ({
+  page,
+  chain,
+}) => {
+  const pages = "languageText.en.loyalty.memberBookingsAndTransactions.pages";
+  await chain.changeContent("language-text", `${pages}.memberBookingsAndTransactions.heading`, "");
+  await page.goto("/");
+  await signIn(page);
+  await openPath(page, "/membership/bookings/upcoming");
+  await expect(heading(page, "My orders")).toBeVisible();
 });
 
 test("the card that pays the subscription is first and stays, another can go", async ({ page }) => {
