@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./chain.ts";
-import { proceed } from "./guest.ts";
-import { button, countRequests, expectHome, openStep, pressBack } from "./phone.ts";
+import { button, countRequests, expectHome, openPath, openStep, pressBack } from "./phone.ts";
 
 /** Within the test, where the clock is set up already: first moved in an open page, it begins in 1970. */
 const openHome = async (page: Page) => {
@@ -59,17 +58,20 @@ test("a page that a guest goes back to comes in with the time that is left now",
 }) => {
   await openHome(page);
   await openStep(page, chain, "tickets");
-  await expect(page.getByText("Time remaining: 9:")).toBeVisible();
-  await proceed(page, "Continue", "Add food & drink");
-  await chain.moveClock({ minutes: 5 });
+  const time = page.getByText("Time remaining: 9:");
+  await expect(time).toBeVisible();
+  await openPath(page, "/films/ferry");
+  // Only then has the film's page come in, too.
+  await expect(time).toBeHidden();
+  await chain.moveClock({ minutes: 8 });
   const shownTime = page.evaluate(
     () =>
       new Promise((resolve) => {
         const read = ({ target }: Event) =>
-          resolve((target as Element).querySelector(".wx-countdown")?.textContent);
+          resolve((target as Element).querySelector("[class*=--expiring-soon]")?.textContent);
         document.addEventListener("ionViewDidEnter", read, { capture: true, once: true });
       }),
   );
   await pressBack(page);
-  expect(await shownTime).toContain("Time remaining: 4:");
+  expect(await shownTime).toContain("Time remaining: 1:");
 });

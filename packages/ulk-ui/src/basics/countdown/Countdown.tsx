@@ -1,7 +1,6 @@
-import { use, useEffect, useEffectEvent, useReducer, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { cssBlock } from "../../frame/cssBlock.ts";
-import { RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { DisplayText } from "../display-text/DisplayText.tsx";
 import { getRemainingTime, isRemainingTimeZero, padNumber } from "./remainingTime.ts";
 
@@ -22,19 +21,17 @@ const css = cssBlock("wx-countdown");
 
 export const Countdown = (props: CountdownProps) => {
   const { targetDate, labelFormat, intervalDelay = 1000, isPaused, className } = props;
-  const [, draw] = useReducer((count: number) => count + 1, 0);
-  // Changes as soon as the page comes in again: it shows the time that is left now, not when it was left.
-  use(RetryContext);
-  const time = getRemainingTime(targetDate);
+  const [time, setTime] = useState(() => getRemainingTime(targetDate));
   const target = targetDate.getTime();
   // A later date starts it again.
   const [expiredTarget, setExpiredTarget] = useState<number>();
   const isExpired = expiredTarget === target;
 
   const tick = useEffectEvent(() => {
-    draw();
+    const remaining = getRemainingTime(targetDate);
+    setTime(remaining);
     props.onTick?.();
-    if (!isRemainingTimeZero(getRemainingTime(targetDate))) return;
+    if (!isRemainingTimeZero(remaining)) return;
     setExpiredTarget(target);
     props.onExpire?.();
   });

@@ -12,6 +12,7 @@ import {
 import { ConfirmationModal } from "../../basics/modal/ConfirmationModal.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
+import { RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { OrderExpiringSoonModal } from "./OrderExpiringSoonModal.tsx";
 import {
@@ -41,6 +42,8 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
   useEffect(() => reportExpired(), [isExpired]);
   const [closedFor, setClosedFor] = useState<string>();
   const [restarts, setRestarts] = useState(0);
+  // A page comes in again with the time that is left now, not when the guest left it.
+  const entries = use(RetryContext);
   if (!orderExpiry) return null;
 
   const expire = async () => {
@@ -59,7 +62,7 @@ export const OrderExpiryCountdown = observer((props: OrderExpiryCountdownProps) 
   return (
     <>
       <OrderExpiryCountdownUI
-        key={`${orderId} ${restarts}`}
+        key={`${orderId} ${restarts} ${entries}`}
         orderExpiry={orderExpiry}
         expiringSoonThresholdInSeconds={config.orderExpiryExtensionTime}
         countdownLabelFormat={displayText.countdownLabelFormat}

@@ -1,4 +1,4 @@
-import { useReducer } from "react";
+import { useState } from "react";
 import type { DisplayTextLabel } from "ulk-domain/notifications";
 import { now } from "ulk-domain/records";
 import { Countdown } from "../../basics/countdown/Countdown.tsx";
@@ -23,8 +23,9 @@ const css = cssBlock("wx-order-expiry-countdown");
 /** How long the seats are still held, at the top of each order page. */
 export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
   const { orderExpiry, expiringSoonThresholdInSeconds } = props;
-  const [, draw] = useReducer((count: number) => count + 1, 0);
-  const expiringSoon = orderExpiry.getTime() - now() < expiringSoonThresholdInSeconds * 1000;
+  const isExpiringSoon = () =>
+    orderExpiry.getTime() - now() < expiringSoonThresholdInSeconds * 1000;
+  const [expiringSoon, setExpiringSoon] = useState(isExpiringSoon);
   return (
     <div className={css.block({ expiringSoon })}>
       <div className={css.element("wrapper")}>
@@ -34,7 +35,7 @@ export const OrderExpiryCountdownUI = (props: OrderExpiryCountdownUIProps) => {
           targetDate={orderExpiry}
           labelFormat={props.countdownLabelFormat}
           isPaused={props.isPaused}
-          onTick={draw}
+          onTick={() => setExpiringSoon(isExpiringSoon())}
           onExpire={props.onExpire}
         />
       </div>
