@@ -21,11 +21,14 @@ export const getFilmAvailability = (filmId: string, siteId?: string) =>
 
 /** Undefined also for a film that the server no longer lists as available there. */
 export const getListedFilmAvailability = (filmId: string, siteId?: string) => {
-  const { allFilmAvailabilities, filmAvailabilitiesBySiteId } = stores.browsing.data;
-  const list = siteId ? filmAvailabilitiesBySiteId.get(siteId) : allFilmAvailabilities;
-  const listedIds = getLastPayload(list) ?? [];
-  // An empty list is more likely a fault of the server than the end of the programme.
-  const isListed = listedIds.length === 0 || listedIds.includes(filmId);
+  const { data } = stores.browsing;
+  const [films, availabilities] = siteId
+    ? [data.filmIdsBySiteId.get(siteId), data.filmAvailabilitiesBySiteId.get(siteId)]
+    : [data.allFilmIds, data.allFilmAvailabilities];
+  const availableIds = getLastPayload(availabilities);
+  // Films of which none is available are a fault of the server. A cinema that has closed has no films either.
+  const listedIds = availableIds?.length === 0 ? getLastPayload(films) : availableIds;
+  const isListed = listedIds?.includes(filmId) ?? true;
   return isListed ? getFilmAvailability(filmId, siteId) : undefined;
 };
 

@@ -133,6 +133,17 @@ it("shows the other films while one has no availability yet, or no longer", () =
   // A server that suddenly lists none has a fault.
   runInAction(() => (stores.browsing.data.allFilmAvailabilities = createLoadable([], 30)));
   expect(shown()).toEqual(["ferry", "moon"]);
+
+  const siteIds = ["schauburg", "lichtspielhaus"];
+  buildFilmFilter("f", allFilms, siteIds);
+  expect(shown(siteIds)).toEqual(["ferry", "moon"]);
+  // A cinema that has closed has no films either.
+  runInAction(() => {
+    const { filmIdsBySiteId, filmAvailabilitiesBySiteId } = stores.browsing.data;
+    for (const lists of [filmIdsBySiteId, filmAvailabilitiesBySiteId])
+      lists.set("schauburg", createLoadable([], 30));
+  });
+  expect(shown(siteIds)).toEqual(["moon"]);
 });
 
 it.each([{ siteIds: undefined }, { siteIds: ["schauburg"] }])(
