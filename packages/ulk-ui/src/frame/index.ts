@@ -14,6 +14,7 @@ export { isFocusedByKey } from "./isFocusedByKey.ts";
 export { OptionalPart } from "./OptionalPart.tsx";
 export { isMotionReduced } from "./hooks/useIsMotionReduced.ts";
 export { useIsPainted } from "./hooks/useIsPainted.ts";
+export { useLoadingState } from "./hooks/useLoadingState.ts";
 export { useRefreshMember } from "./hooks/useRefreshMember.ts";
 export { useRunning } from "./hooks/useRunning.ts";
 export { useUnchanged } from "./hooks/useUnchanged.ts";

@@ -1,20 +1,37 @@
 import { observer } from "mobx-react-lite";
-import { useMemberBookingsAndTransactionsLanguageText } from "nolvi-mobile-core/settings";
+import {
+  useLivingTicketLanguageText,
+  useMemberBookingsAndTransactionsLanguageText,
+} from "nolvi-mobile-core/settings";
 import { useState } from "react";
+import { useRefreshNotice } from "ulk-ui/basics";
+import { useLoadingState } from "ulk-ui/frame";
 import { WexelMemberTransactionListComponent } from "ulk-ui/member";
 import { PageTabs } from "../../controls/PageTabs.tsx";
 import { useNavigateToBookingsAndTransactions } from "../../navigation/destinations.ts";
 import { BookingListTab, MemberRoutePath } from "../../navigation/routePaths.ts";
 import { useRouteParams } from "../../navigation/useNavigation.ts";
+import { loadMemberOrders } from "../../tickets/loadMemberOrders.ts";
 import { MobileCompletedOrderList } from "../../tickets/MobileCompletedOrderList.tsx";
 import { useUpcomingOrders } from "../../tickets/useUpcomingOrders.ts";
 
 const transactionListConfig = { transactionTotalsMode: "Price" } as const;
 
+const load = async () => {
+  if (!(await loadMemberOrders())) throw new Error("The member may have other orders.");
+};
+
 /** Drawn, and so loaded, again after a refresh. */
-export const UpcomingOrders = observer(() => (
-  <MobileCompletedOrderList {...useUpcomingOrders()} listMode="List" showNoOrdersMessage />
-));
+export const UpcomingOrders = observer(() => {
+  const { completedOrderContext: texts } = useLivingTicketLanguageText().omnichannel;
+  const orders = useUpcomingOrders();
+  const { hasRefreshFailed } = useLoadingState({ load });
+  useRefreshNotice(hasRefreshFailed && orders.records !== undefined, {
+    title: texts.failedToLoadDataTitle,
+    description: texts.failedToLoadDataMessage,
+  });
+  return <MobileCompletedOrderList {...orders} listMode="List" showNoOrdersMessage />;
+});
 UpcomingOrders.displayName = "UpcomingOrders";
 
 /** What the member will use, and in a second tab all they have bought. */
