@@ -222,6 +222,7 @@ it.each([
   [`${context}.totalCostLabel`, "", ""],
   [`${context}.totalCostLabel`, 7, "Total"],
   [`${context}.changeTipButtonLabel`, " ", "Change tip"],
+  [`${context}.changeTipButtonLabel`, [{ text: " ", style: "Bold" }], "Change tip"],
   [`${context}.ticketDetailsFormat`, "", "${quantity}x ${description}"],
   // Only screen readers say it.
   [`${payment}.heading`, "", hideText("Payment")],

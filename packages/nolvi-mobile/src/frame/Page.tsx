@@ -39,7 +39,8 @@ const usePageView = (isVisible: boolean, heading: string | undefined) => {
   const pathname = useOwnPathname();
   const logPageView = useEffectEvent(() =>
     GoogleAnalyticsApiClient.instance?.logPageView({
-      page_title: getHiddenWords(heading) ?? heading ?? pathname,
+      // Without the mark of bold words.
+      page_title: (getHiddenWords(heading) ?? heading ?? pathname).trim(),
     }),
   );
   useEffect(() => {

@@ -13,4 +13,4 @@ test.each([
 ])("%s has its own parts", (_, text, parts) => expect(splitIntoParts(text)).toEqual(parts));
 
 test("a text with a link can be drawn as it is", () =>
-  expect(joinParts(accept("/terms"))).toMatch(/^I accept the terms\u200b+$/));
+  expect(joinParts(accept("/terms"))).toMatch(/^I accept the terms\ufeff+$/));

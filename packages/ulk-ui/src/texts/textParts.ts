@@ -2,8 +2,11 @@ import { displayTextToString } from "ulk-domain/notifications";
 import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications";
 import { isDeepEqual } from "ulk-domain/records";
 
-/** Has no width. It tells a text with links or bold words from others that read the same. */
-const mark = "\u200b";
+/**
+ * Has no width. It tells a text with links or bold words from others that read the same. `trim` removes it, so that a
+ * blank text is one in bold, too.
+ */
+const mark = "\ufeff";
 
 const partsByText = new Map<string, readonly (string | DisplayTextPart)[]>();
 

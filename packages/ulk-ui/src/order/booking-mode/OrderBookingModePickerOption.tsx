@@ -28,7 +28,7 @@ const css = cssBlock("wx-order-booking-mode-picker-option");
 
 /** Leaves out the sentence that says until when, if reservations are open until the film starts. */
 const withoutCutoff = (text: string) =>
-  text.replaceAll(/[^.!?]*\$\{unpaidBookingCutoffTime\b[^.!?]*[.!?]?/g, "").trim();
+  text.replaceAll(/[^.!?]*\$\{unpaidBookingCutoffTime\b[^.!?]*[.!?]?/g, "").trimStart();
 
 /** One way to book, and from when it is open. */
 export const OrderBookingModePickerOption = observer((props: OrderBookingModePickerOptionProps) => {
