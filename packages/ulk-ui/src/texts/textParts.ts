@@ -3,8 +3,8 @@ import type { DisplayTextLabel, DisplayTextPart } from "ulk-domain/notifications
 import { isDeepEqual } from "ulk-domain/records";
 
 /**
- * Has no width. It tells a text with links or bold words from others that read the same. `trim` removes it, so that a
- * blank text is one in bold, too.
+ * Tells a text with links or bold words from others that read the same. Has no width, and counts as white space: bold
+ * spaces are a blank text, too.
  */
 const mark = "\ufeff";
 
