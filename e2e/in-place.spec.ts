@@ -232,6 +232,25 @@ test("a page that was scrolled for a notice is where it was once that has gone",
   expect(y - (await seat.boundingBox())!.y).toBeLessThan(2);
 });
 
+test("what was tapped at the end of a page stays in sight when the phone is turned", async ({
+  page,
+  chain,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 });
+  await openHeld(page);
+  await enlargeText(page);
+  await openStep(page, chain, "tickets");
+  const price = page.locator(".wx-ticket-picker-table-row__price-wrapper").last();
+  await price.tap({ trial: true });
+  // To the end of the page
+  await bringTo(page, price, -1000);
+  await price.tap();
+  const { y } = (await price.boundingBox())!;
+  await page.setViewportSize({ width: 568, height: 320 });
+  await expect.poll(async () => Math.abs((await price.boundingBox())!.y - y)).toBeLessThan(2);
+  await expect(price).toBeInViewport();
+});
+
 test("who has scrolled away from a field isn't taken back by a notice", async ({ page, chain }) => {
   await page.setViewportSize({ width: 320, height: 568 });
   await openHeld(page);

@@ -45,7 +45,11 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     isPulled = true;
   };
   /** WebKit stays beyond the end of a page that has got shorter, if the guest has pulled it. */
-  const keepToPage = (top: number) => Math.min(top, scroller.scrollHeight - scroller.clientHeight);
+  const keepToPage = (top: number) => {
+    const end = scroller.scrollHeight - scroller.clientHeight;
+    // These are rounded, but phones scroll by parts of a pixel.
+    return top < end + 1 ? top : end;
+  };
   const noteScroll = () => {
     const top = keepToPage(scroller.scrollTop);
     if (top !== scrollTop) leftAt = top;
@@ -79,18 +83,19 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     holdEnd(findHeld());
   };
 
-  const stay = () => {
+  const stay = (isWindowResized: boolean) => {
     while (places[0]?.element.getClientRects().length === 0) places.shift();
     const held = findHeld();
     const top = held?.top ?? 0;
     // Less is left by rounding, and would add up while something slides in.
     for (const it of places) it.top += Math.round(getTop(it.element) - it.top);
-    const distance = held ? held.top - top : 0;
-    scrollTop += distance;
-    leftAt += distance;
-    usedAt += distance;
-    holdEnd(held);
-    scrollTo(scrollTop);
+    const lastTop = scrollTop;
+    const next = held ? scrollTop + held.top - top : scrollTop;
+    // Phones make the window smaller for their keyboard. Once that has closed, the page ends with its content again.
+    holdEnd(isWindowResized ? undefined : held, next);
+    scrollTo(next);
+    leftAt += scrollTop - lastTop;
+    usedAt += scrollTop - lastTop;
   };
 
   const uncover = () => {
@@ -113,24 +118,17 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
     }
   };
 
-  /** Phones make the window smaller for their keyboard. */
-  const followWindow = () => {
-    windowHeight = window.innerHeight;
-    // What the keyboard covers is scrolled to by others.
-    sight = 0;
-    // Once it has closed, the page ends with its content again.
-    holdEnd();
-    noteScroll();
-  };
-
   const update = () => {
     // A page that the guest has left is hidden.
     if (scroller.clientHeight === 0) return;
-    if (window.innerHeight !== windowHeight) followWindow();
+    const isWindowResized = window.innerHeight !== windowHeight;
+    windowHeight = window.innerHeight;
+    // What the keyboard covers is scrolled to by others.
+    if (isWindowResized) sight = 0;
     // Where a page has got too short for it, the browser has scrolled back already.
     const isAtEnd = scroller.scrollTop + scroller.clientHeight > scroller.scrollHeight - 1;
     if (!isAtEnd || scroller.scrollTop > scrollTop) noteScroll();
-    stay();
+    stay(isWindowResized);
     uncover();
   };
   const sizes = new ResizeObserver(update);
