@@ -23,16 +23,6 @@ import { useTicketProceed } from "./useTicketProceed.ts";
 
 const noErrors: readonly TicketValidationError[] = [];
 
-const load = async (showtimeId: string) => {
-  try {
-    await Promise.all([loadShowtime(showtimeId), loadShowtimeTickets(showtimeId)]);
-  } catch (error) {
-    // What has become of the showtime is said in place of the tickets.
-    await checkShowtime(showtimeId, error);
-    throw error;
-  }
-};
-
 /** The tickets for a showtime, to choose how many of each. */
 export const TicketPicker = observer((props: TicketPickerProps) => {
   const { displayText, subcomponents } = props;
@@ -43,6 +33,16 @@ export const TicketPicker = observer((props: TicketPickerProps) => {
   const options =
     showtime && getTicketPickerOptions(showtimeId, config.showTicketsInUnselectedAreaCategories);
   const hasOptions = Boolean(options?.length);
+  const load = async (id: string) => {
+    try {
+      await Promise.all([loadShowtime(id), loadShowtimeTickets(id)]);
+    } catch (error) {
+      const check = checkShowtime(id, error);
+      // Guests who see tickets read only what has become of the showtime. Others can retry at once.
+      if (options) await check;
+      throw error;
+    }
+  };
 
   const [errors, setErrors] = useState(noErrors);
   const clearErrors = useCallback(() => setErrors(noErrors), []);

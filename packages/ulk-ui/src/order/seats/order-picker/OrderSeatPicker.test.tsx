@@ -1,5 +1,6 @@
 import { findShowtime } from "demo-chain/server";
-import { createRef } from "react";
+import { Activity, createRef } from "react";
+import { loadShowtime } from "ulk-domain/browsing";
 import { configurationSettings } from "ulk-domain/configuration";
 import { getNotifications } from "ulk-domain/notifications";
 import { getSavedOrderSeatIds } from "ulk-domain/order/contents";
@@ -34,15 +35,25 @@ const selectionRules = {
 const open = async ({ id }: Showtime) => {
   configurationSettings.setConfig({ order: { ticketingMode: "SeatFirst" } });
   const ref = createRef<OrderSeatPickerHandle>();
-  await draw(
-    <WexelStandardOrderContextComponent type="Showtime" showtimeId={id}>
-      <WexelOrderSeatPickerComponent
-        ref={ref}
-        config={{ selectionRules, messageActionButton: { show: true } }}
-      />
-    </WexelStandardOrderContextComponent>,
+  const drawPage = (mode: "visible" | "hidden") => (
+    <Activity mode={mode}>
+      <WexelStandardOrderContextComponent type="Showtime" showtimeId={id}>
+        <WexelOrderSeatPickerComponent
+          ref={ref}
+          config={{ selectionRules, messageActionButton: { show: true } }}
+        />
+      </WexelStandardOrderContextComponent>
+    </Activity>
   );
-  return () => ref.current?.handleProceed();
+  const { redraw } = await draw(drawPage("visible"));
+  return {
+    proceed: () => ref.current?.handleProceed(),
+    refresh: async () => {
+      refreshDomainData({ seating: true });
+      await redraw(drawPage("hidden"));
+      await redraw(drawPage("visible"));
+    },
+  };
 };
 
 const findSeats = async ({ showtime, freeSeats }: Awaited<ReturnType<typeof findShowtime>>) => {
@@ -62,7 +73,7 @@ test("chosen seats are saved once, and the guest hears that somebody was faster"
   const found = await findShowtime(chain);
   const { showtime } = found;
   const [first, second] = (await findSeats(found)) as [Seat, Seat];
-  const proceed = await open(showtime);
+  const { proceed } = await open(showtime);
 
   await tap(first);
   expect(await proceed()).toBe(true);
@@ -92,19 +103,21 @@ test.each([
   await expect.element(page.getByRole("button", { name: button })).toBeVisible();
 });
 
+const expectHall = () =>
+  expect.element(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeVisible();
+
 test.each([
-  { when: "opens the hall", operation: "GET showtimes/{showtimeId}/seat-availability" },
+  { when: "refreshes the hall", operation: "GET showtimes/{showtimeId}/seat-availability" },
   { when: "saves their seats", operation: "PUT orders/{orderId}/showtimes/{showtimeId}" },
 ] as const)("a guest who $when reads that the showtime was cancelled", async (step) => {
   const found = await findShowtime(chain);
   const [seat] = await findSeats(found);
-  // They have seen the hall before, and refreshed it.
-  await loadSeatAvailability(found.showtime.id);
-  refreshDomainData({ seating: true });
+  const { proceed, refresh } = await open(found.showtime);
+  await expectHall();
   for (const operation of [step.operation, "GET showtimes/{showtimeId}"] as const)
     await chain.interfere(operation, { status: 404, times: 9 });
-  const proceed = await open(found.showtime);
-  if (step.when === "saves their seats") {
+  if (step.when === "refreshes the hall") await refresh();
+  else {
     await tap(seat!);
     expect(await proceed()).toBe(false);
   }
@@ -112,12 +125,28 @@ test.each([
   expect(getNotifications()).toEqual([]);
 });
 
-test("an order that has ended on the server ends when its guest opens the hall", async () => {
+test("a hall that can't be opened offers to retry until the server says that the showtime was cancelled", async () => {
+  const { showtime } = await findShowtime(chain);
+  await loadShowtime(showtime.id);
+  const refusal = { status: 404, times: 9 };
+  await chain.interfere("GET showtimes/{showtimeId}/seat-availability", refusal);
+  await chain.interfere("GET showtimes/{showtimeId}", { ...refusal, delay: 1000 });
+  await open(showtime);
+  await expect.element(page.getByRole("button", { name: "Retry" })).toBeVisible();
+  await expect.element(page.getByText("Showtime unavailable")).toBeVisible();
+});
+
+test("an order that has ended on the server ends when its guest refreshes the hall", async () => {
   const { showtime } = await findShowtime(chain);
   const order = await createStandardOrder({ siteId: showtime.siteId });
+  const { refresh } = await open(showtime);
+  await expectHall();
   await chain.send(`DELETE orders/${order.id}`);
-  await open(showtime);
+  await refresh();
   await expect.poll(getOrderEnd).toMatchObject({ orderId: order.id });
+  // Not also that something went wrong.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(getNotifications()).toEqual([]);
 });
 
 test("a hall that was sold out opens once a seat is free again", async () => {
@@ -126,5 +155,5 @@ test("a hall that was sold out opens once a seat is free again", async () => {
   expect(await loadSeatAvailability(showtime.id)).toMatchObject({ isSoldOut: true });
   await chain.startAfresh();
   await open(showtime);
-  await expect.element(page.getByRole("button", { name: /^Normal seat/ }).first()).toBeVisible();
+  await expectHall();
 });

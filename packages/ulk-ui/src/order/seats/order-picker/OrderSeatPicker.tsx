@@ -4,7 +4,7 @@ import { checkShowtime } from "ulk-domain/browsing";
 import { configurationSettings, TicketingMode } from "ulk-domain/configuration";
 import { logger } from "ulk-domain/logger";
 import { getOrderShowtimeTicketCount } from "ulk-domain/order/contents";
-import { getOrderId, settleIfNotFound } from "ulk-domain/order/lifecycle";
+import { getOrderEnd, getOrderId, settleIfNotFound } from "ulk-domain/order/lifecycle";
 import {
   getOrderSeatMapData,
   hasUnsavedSeatChanges,
@@ -85,11 +85,17 @@ export const OrderSeatPicker = observer((props: OrderSeatPickerProps) => {
       report?.(LoadingState.Success);
     } catch (error) {
       report?.(LoadingState.Failure);
-      // What has become of the showtime or the order is said in place of the hall.
       if (await isSoldOutError(error)) setSoldOutShowtimeId(id);
       const orderId = getOrderId();
-      if (orderId) await settleIfNotFound(orderId, error);
-      await checkShowtime(id, error);
+      const checks = Promise.all([
+        orderId && settleIfNotFound(orderId, error),
+        checkShowtime(id, error),
+      ]);
+      // Guests who see a hall read only what has become of the showtime or the order. Others can retry at once.
+      if (data) {
+        await checks;
+        if (getOrderEnd()) return;
+      }
       throw error;
     }
   };
