@@ -3,6 +3,7 @@ import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { refreshDomainData } from "ulk-domain/start";
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
+import { RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { Loaded } from "./Loaded.tsx";
@@ -20,17 +21,23 @@ const showtimes = (title = notice) => (
 
 const openPage = async () => {
   let isOnTop = true;
+  let entries = 0;
   const drawPage = (mode: "visible" | "hidden") => (
     <PageVisibilityContext value={isOnTop}>
-      <Activity mode={mode}>
-        {showtimes()}
-        {showtimes("These may have changed, too.")}
-      </Activity>
+      <RetryContext value={entries}>
+        <Activity mode={mode}>
+          {showtimes()}
+          {showtimes("These may have changed, too.")}
+        </Activity>
+      </RetryContext>
     </PageVisibilityContext>
   );
   const { redraw } = await draw(drawPage("visible"));
   return {
     setOnTop: async (isNowOnTop: boolean) => {
+      // A page is entered before it is there.
+      if (isNowOnTop) entries++;
+      await redraw(drawPage("visible"));
       isOnTop = isNowOnTop;
       await redraw(drawPage("visible"));
     },
@@ -71,8 +78,18 @@ test("a failed refresh is told on its page alone", async () => {
   await draw(showtimes());
   expect(getNotices()).toEqual([]);
   await setOnTop(true);
-  expect(getNotices()).toEqual([notice]);
+  await expect.poll(getNotices).toEqual([notice]);
   await expect.element(page.getByText("18:30").first()).toBeVisible();
   await setOnTop(false);
+  expect(getNotices()).toEqual([]);
+});
+
+test("guests who come back to what has been loaded meanwhile aren't told that it has failed", async () => {
+  const { loadAgain, setOnTop } = await openPage();
+  refreshDomainData({});
+  await setOnTop(false);
+  await loadAgain(false);
+  isServerUp = true;
+  await setOnTop(true);
   expect(getNotices()).toEqual([]);
 });
