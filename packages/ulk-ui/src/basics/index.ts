@@ -13,7 +13,7 @@ export { Icon } from "./icon/Icon.tsx";
 export { Image } from "./image/Image.tsx";
 export { isPlainClick, Link } from "./link/Link.tsx";
 export { LoadFailure } from "./loaded/LoadFailure.tsx";
-export { useRefreshNotice } from "./loaded/useRefreshNotice.ts";
+export { RefreshNotice } from "./loaded/RefreshNotice.tsx";
 export { LostCodeBoundary } from "./loaded/LostCodeBoundary.tsx";
 export { Message } from "./message/Message.tsx";
 export type { MessageProps } from "./message/Message.tsx";

@@ -4,7 +4,7 @@ import {
   useMemberBookingsAndTransactionsLanguageText,
 } from "nolvi-mobile-core/settings";
 import { useState } from "react";
-import { useRefreshNotice } from "ulk-ui/basics";
+import { RefreshNotice } from "ulk-ui/basics";
 import { useLoadingState } from "ulk-ui/frame";
 import { WexelMemberTransactionListComponent } from "ulk-ui/member";
 import { PageTabs } from "../../controls/PageTabs.tsx";
@@ -25,12 +25,19 @@ const load = async () => {
 export const UpcomingOrders = observer(() => {
   const { completedOrderContext: texts } = useLivingTicketLanguageText().omnichannel;
   const orders = useUpcomingOrders();
-  const { hasRefreshFailed } = useLoadingState({ load });
-  useRefreshNotice(hasRefreshFailed && orders.records !== undefined, {
-    title: texts.failedToLoadDataTitle,
-    description: texts.failedToLoadDataMessage,
-  });
-  return <MobileCompletedOrderList {...orders} listMode="List" showNoOrdersMessage />;
+  const { hasRefreshFailed, reload } = useLoadingState({ load });
+  return (
+    <>
+      <MobileCompletedOrderList {...orders} listMode="List" showNoOrdersMessage />
+      {hasRefreshFailed && orders.records && (
+        <RefreshNotice
+          title={texts.failedToLoadDataTitle}
+          description={texts.failedToLoadDataMessage}
+          reload={reload}
+        />
+      )}
+    </>
+  );
 });
 UpcomingOrders.displayName = "UpcomingOrders";
 

@@ -10,7 +10,7 @@ import { LoadingIndicatorType } from "../../frame/vocabulary.ts";
 import { LoadingIndicator } from "../loading-indicator/LoadingIndicator.tsx";
 import type { FailedMessage } from "./getFailedMessage.ts";
 import { LoadFailure } from "./LoadFailure.tsx";
-import { useRefreshNotice } from "./useRefreshNotice.ts";
+import { RefreshNotice } from "./RefreshNotice.tsx";
 
 type LoadedProps<Data, Args extends readonly unknown[]> = Load<Args> & {
   /** The result of a selector; undefined until it is loaded. */
@@ -50,29 +50,41 @@ export const Loaded = observer(
         onError?.(error);
       },
     });
-    // The app's general message is for what can't be shown.
-    useRefreshNotice(hasRefreshFailed && data !== undefined && failed !== undefined, failed);
 
-    if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
-    // A retry keeps the message, and with it the focus on its button.
-    if (loadingState === LoadingState.Loading && !isReloading) {
-      if (skeleton) return enableSkeletonLoadingIndicators ? skeleton : null;
+    const draw = () => {
+      if (data !== undefined) return empty !== undefined && isEmpty(data) ? empty : children(data);
+      // A retry keeps the message, and with it the focus on its button.
+      if (loadingState === LoadingState.Loading && !isReloading) {
+        if (skeleton) return enableSkeletonLoadingIndicators ? skeleton : null;
+        return (
+          loading ?? (
+            <LoadingIndicator
+              type={LoadingIndicatorType.Spinner}
+              iconName={assets.loadingIconName}
+            />
+          )
+        );
+      }
       return (
-        loading ?? (
-          <LoadingIndicator type={LoadingIndicatorType.Spinner} iconName={assets.loadingIconName} />
-        )
+        <LoadFailure
+          failed={{
+            ...failed,
+            // New after each failure, so that screen readers say it again.
+            title: <Fragment key={failures}>{failed?.title ?? failedToLoad.title}</Fragment>,
+          }}
+          isRetrying={isReloading}
+          onRetry={reload}
+        />
       );
-    }
+    };
     return (
-      <LoadFailure
-        failed={{
-          ...failed,
-          // New after each failure, so that screen readers say it again.
-          title: <Fragment key={failures}>{failed?.title ?? failedToLoad.title}</Fragment>,
-        }}
-        isRetrying={isReloading}
-        onRetry={reload}
-      />
+      <>
+        {draw()}
+        {/* The app's general message is for what can't be shown. */}
+        {hasRefreshFailed && data !== undefined && failed && (
+          <RefreshNotice {...failed} reload={reload} />
+        )}
+      </>
     );
   },
 );

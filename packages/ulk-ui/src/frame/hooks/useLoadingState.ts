@@ -1,8 +1,7 @@
-import { use, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { startRetry, TimeoutError, withTimeout } from "ulk-domain/http";
 import { getRefreshCount } from "ulk-domain/start";
 import { LoadingState } from "ulk-domain/stores";
-import { RetryContext } from "../ErrorBoundary.tsx";
 import { loadingTimeLimit } from "./loadingTimeLimit.ts";
 
 /** A load function with its arguments, which are optional if it has none. */
@@ -67,18 +66,6 @@ export const useLoadingState = <Args extends readonly unknown[]>(
       );
   }, [key]);
 
-  const reload = () => {
-    startRetry();
-    setState({ ...begun, isReloading: true });
-    return run();
-  };
-  const retryRefresh = useEffectEvent(() => {
-    if (state.hasRefreshFailed) void reload();
-  });
-  const entries = use(RetryContext);
-  // oxlint-disable-next-line react/set-state-in-effect -- guests who come back may have loaded it on another page
-  useEffect(() => retryRefresh(), [entries]);
-
   return {
     loadingState: state.loadingState,
     /** Whether what was there before the guest's refresh couldn't be loaded again. */
@@ -86,6 +73,10 @@ export const useLoadingState = <Args extends readonly unknown[]>(
     /** Whether the running load was started with `reload`. */
     isReloading: state.isReloading,
     /** For a Retry button: sends new requests at once. */
-    reload,
+    reload: () => {
+      startRetry();
+      setState({ ...begun, isReloading: true });
+      return run();
+    },
   };
 };

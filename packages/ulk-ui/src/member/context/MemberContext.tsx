@@ -5,7 +5,7 @@ import { isMemberSignedIn, loadMember } from "ulk-domain/member/session";
 import { LoadingState } from "ulk-domain/stores";
 import { validators } from "ulk-domain/validation";
 import type { CheckedBy } from "ulk-domain/validation";
-import { useRefreshNotice } from "../../basics/loaded/useRefreshNotice.ts";
+import { RefreshNotice } from "../../basics/loaded/RefreshNotice.tsx";
 import { publicComponent } from "../../basics/public-component/publicComponent.tsx";
 import { cssBlock } from "../../frame/cssBlock.ts";
 import { useLoadingState } from "../../frame/hooks/useLoadingState.ts";
@@ -48,13 +48,9 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
   const hasMember = member !== undefined;
-  const { loadingState, hasRefreshFailed } = useLoadingState({
+  const { loadingState, hasRefreshFailed, reload } = useLoadingState({
     load: loadMemberIf,
     args: [isSignedIn, hasMember],
-  });
-  useRefreshNotice(hasRefreshFailed && hasMember && config.showErrorMessage, {
-    title: displayText.failedToLoadDataTitle,
-    description: displayText.failedToLoadDataMessage,
   });
   const value = useMemo(() => ({ member }), [member]);
 
@@ -70,6 +66,13 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   return (
     <MemberComponentContext value={value}>
       <div className={css.block({ loading: !hasMember })}>{children}</div>
+      {hasRefreshFailed && hasMember && config.showErrorMessage && (
+        <RefreshNotice
+          title={displayText.failedToLoadDataTitle}
+          description={displayText.failedToLoadDataMessage}
+          reload={reload}
+        />
+      )}
     </MemberComponentContext>
   );
 });

@@ -3,7 +3,6 @@ import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { refreshDomainData } from "ulk-domain/start";
 import { beforeEach, expect, test } from "vitest";
 import { page } from "vitest/browser";
-import { RetryContext } from "../../frame/ErrorBoundary.tsx";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { draw } from "../../root/testing/draw.tsx";
 import { Loaded } from "./Loaded.tsx";
@@ -21,23 +20,17 @@ const showtimes = (title = notice) => (
 
 const openPage = async () => {
   let isOnTop = true;
-  let entries = 0;
   const drawPage = (mode: "visible" | "hidden") => (
     <PageVisibilityContext value={isOnTop}>
-      <RetryContext value={entries}>
-        <Activity mode={mode}>
-          {showtimes()}
-          {showtimes("These may have changed, too.")}
-        </Activity>
-      </RetryContext>
+      <Activity mode={mode}>
+        {showtimes()}
+        {showtimes("These may have changed, too.")}
+      </Activity>
     </PageVisibilityContext>
   );
   const { redraw } = await draw(drawPage("visible"));
   return {
     setOnTop: async (isNowOnTop: boolean) => {
-      // A page is entered before it is there.
-      if (isNowOnTop) entries++;
-      await redraw(drawPage("visible"));
       isOnTop = isNowOnTop;
       await redraw(drawPage("visible"));
     },

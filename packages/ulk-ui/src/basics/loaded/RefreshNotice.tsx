@@ -1,0 +1,43 @@
+import { use, useEffect, useEffectEvent, useState } from "react";
+import {
+  dismissNotification,
+  NotificationType,
+  showErrorNotification,
+} from "ulk-domain/notifications";
+import { takeRefreshFailure } from "ulk-domain/start";
+import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
+import { notificationId } from "../notification/notificationId.ts";
+import type { FailedMessage } from "./getFailedMessage.ts";
+
+const id = notificationId("Loaded", NotificationType.Error, "refresh");
+
+interface RefreshNoticeProps extends Pick<FailedMessage, "title" | "description"> {
+  reload: () => unknown;
+}
+
+/**
+ * Drawn beside data that stays though it couldn't be loaded again: guests who have refreshed it would take it for new.
+ * They are told on the page where they see it, and only for as long.
+ */
+export const RefreshNotice = ({ title, description, reload }: RefreshNoticeProps) => {
+  const isPageVisible = use(PageVisibilityContext);
+  // Guests who come back may have loaded it on another page meanwhile.
+  const [isOutdated] = useState(!isPageVisible);
+  const tell = useEffectEvent(() =>
+    showErrorNotification({
+      id,
+      title: description ? title : undefined,
+      messages: [description || title || ""],
+    }),
+  );
+  const loadAgain = useEffectEvent(reload);
+  useEffect(() => {
+    if (!isPageVisible) return undefined;
+    if (isOutdated) loadAgain();
+    if (isOutdated || !takeRefreshFailure()) return undefined;
+    tell();
+    return () => dismissNotification(id);
+  }, [isPageVisible, isOutdated]);
+  return null;
+};
+RefreshNotice.displayName = "RefreshNotice";
