@@ -14,23 +14,30 @@ export interface RefreshedData {
   loyaltyMember?: boolean;
 }
 
-let refreshes = 0;
-let toldRefreshes = 0;
+/** Until something is loaded again, all that guests see is from before their refresh. */
+let isAwaited = false;
+let hasToBeTold = false;
 
-export const getRefreshCount = () => refreshes;
+export const isRefreshAwaited = () => isAwaited;
+
+/** To be called when something that was there before has been loaded again. */
+export const endRefresh = () => {
+  isAwaited = false;
+};
 
 /** Whether guests have to be told that what they have refreshed can't be loaded: once for each refresh. */
 export const takeRefreshFailure = () => {
-  const hasToBeTold = toldRefreshes < refreshes;
-  toldRefreshes = refreshes;
-  return hasToBeTold;
+  const isNew = hasToBeTold;
+  hasToBeTold = false;
+  return isNew;
 };
 
 /** Pages that ask for this data again load it from the server. Until then they show what is there. */
 export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {
     startRetry();
-    refreshes++;
+    isAwaited = true;
+    hasToBeTold = true;
     const { browsing, salesData, seating, loyalty, loyaltyTemporary } = stores;
     // Films show whether they are on the member's watchlist.
     if (data.browsing) expireLoaded([browsing.data, loyalty.data.memberWatchlistFilmsById]);

@@ -25,11 +25,14 @@ const load = async () => {
 export const UpcomingOrders = observer(() => {
   const { completedOrderContext: texts } = useLivingTicketLanguageText().omnichannel;
   const orders = useUpcomingOrders();
-  const { hasRefreshFailed, reload } = useLoadingState({ load });
+  const { hasRefreshFailed, reload } = useLoadingState({
+    load,
+    hasData: Boolean(orders.records?.length),
+  });
   return (
     <>
       <MobileCompletedOrderList {...orders} listMode="List" showNoOrdersMessage />
-      {hasRefreshFailed && orders.records && (
+      {hasRefreshFailed && (
         <RefreshNotice
           title={texts.failedToLoadDataTitle}
           description={texts.failedToLoadDataMessage}

@@ -45,6 +45,7 @@ export const Loaded = observer(
     const { loadingState, isReloading, hasRefreshFailed, reload } = useLoadingState({
       load: (_resets: number, ...own: Args) => load(...own),
       args: [useResetCount(data !== undefined), ...(args as Args)],
+      hasData: data !== undefined,
       onError: (error) => {
         setFailures((count) => count + 1);
         onError?.(error);
@@ -81,9 +82,7 @@ export const Loaded = observer(
       <>
         {draw()}
         {/* The app's general message is for what can't be shown. */}
-        {hasRefreshFailed && data !== undefined && failed && (
-          <RefreshNotice {...failed} reload={reload} />
-        )}
+        {hasRefreshFailed && failed && <RefreshNotice {...failed} reload={reload} />}
       </>
     );
   },

@@ -62,13 +62,17 @@ test("guests are told once of each refresh that fails, and not of what fails lat
   expect(getNotices()).toEqual([]);
 });
 
-test("a failed refresh is told on its page alone", async () => {
+test("a failed refresh is told where guests see what is old", async () => {
   const { loadAgain, setOnTop } = await openPage();
   refreshDomainData({});
   await setOnTop(false);
   await loadAgain(false);
-  // The next page has loaded its own before.
-  await draw(showtimes());
+  // The next page, such as a hall, has nothing yet.
+  await draw(
+    <Loaded load={load} data={undefined} failed={{ title: notice }}>
+      {String}
+    </Loaded>,
+  );
   expect(getNotices()).toEqual([]);
   await setOnTop(true);
   await expect.poll(getNotices).toEqual([notice]);
@@ -85,4 +89,16 @@ test("guests who come back to what has been loaded meanwhile aren't told that it
   isServerUp = true;
   await setOnTop(true);
   expect(getNotices()).toEqual([]);
+});
+
+test.each([
+  { refresh: "has no answer yet", isAnswered: false, notices: [notice] },
+  { refresh: "has worked", isAnswered: true, notices: [] },
+])("what fails on the next page, while the refresh $refresh, is told: $notices", async (next) => {
+  const { loadAgain } = await openPage();
+  refreshDomainData({});
+  if (next.isAnswered) await loadAgain(true);
+  isServerUp = false;
+  await draw(showtimes());
+  expect(getNotices()).toEqual(next.notices);
 });

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { startRetry, TimeoutError, withTimeout } from "ulk-domain/http";
-import { getRefreshCount } from "ulk-domain/start";
+import { endRefresh, isRefreshAwaited } from "ulk-domain/start";
 import { LoadingState } from "ulk-domain/stores";
 import { loadingTimeLimit } from "./loadingTimeLimit.ts";
 
@@ -15,7 +15,11 @@ export type Load<Args extends readonly unknown[]> = {
  * it succeeds.
  */
 export const useLoadingState = <Args extends readonly unknown[]>(
-  props: Load<Args> & { onError?: (error: unknown) => void },
+  props: Load<Args> & {
+    /** Whether it is there, and only loaded again. */
+    hasData?: boolean;
+    onError?: (error: unknown) => void;
+  },
 ) => {
   const args = props.args ?? ([] as readonly unknown[] as Args);
   const key = JSON.stringify(args);
@@ -29,15 +33,14 @@ export const useLoadingState = <Args extends readonly unknown[]>(
   if (state.key !== key) setState(begun);
 
   const newestRun = useRef(0);
-  /** The refreshes before the last load that worked. */
-  const loadedRefreshes = useRef(getRefreshCount());
   const run = async () => {
     const thisRun = ++newestRun.current;
-    const refreshes = getRefreshCount();
+    const isRefresh = props.hasData && (isRefreshAwaited() || state.hasRefreshFailed);
     const end = (loadingState: LoadingState) => {
       if (thisRun !== newestRun.current) return false;
-      if (loadingState === LoadingState.Success) loadedRefreshes.current = refreshes;
-      const hasRefreshFailed = loadedRefreshes.current < refreshes;
+      const hasWorked = loadingState === LoadingState.Success;
+      if (isRefresh && hasWorked) endRefresh();
+      const hasRefreshFailed = Boolean(isRefresh) && !hasWorked;
       setState({ key, loadingState, isReloading: false, hasRefreshFailed });
       return true;
     };

@@ -51,6 +51,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const { loadingState, hasRefreshFailed, reload } = useLoadingState({
     load: loadMemberIf,
     args: [isSignedIn, hasMember],
+    hasData: hasMember,
   });
   const value = useMemo(() => ({ member }), [member]);
 
@@ -66,7 +67,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   return (
     <MemberComponentContext value={value}>
       <div className={css.block({ loading: !hasMember })}>{children}</div>
-      {hasRefreshFailed && hasMember && config.showErrorMessage && (
+      {hasRefreshFailed && config.showErrorMessage && (
         <RefreshNotice
           title={displayText.failedToLoadDataTitle}
           description={displayText.failedToLoadDataMessage}
