@@ -5,6 +5,7 @@ export {
   endRefresh,
   isRefreshAwaited,
   refreshDomainData,
+  returnRefreshFailure,
   takeRefreshFailure,
 } from "./refreshDomainData.ts";
 export type { RefreshedData } from "./refreshDomainData.ts";

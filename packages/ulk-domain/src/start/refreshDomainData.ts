@@ -32,6 +32,11 @@ export const takeRefreshFailure = () => {
   return isNew;
 };
 
+/** For guests who haven't had the time to read it. */
+export const returnRefreshFailure = () => {
+  hasToBeTold = true;
+};
+
 /** Pages that ask for this data again load it from the server. Until then they show what is there. */
 export const refreshDomainData = (data: RefreshedData) =>
   runInAction(() => {

@@ -77,8 +77,14 @@ test("a failed refresh is told where guests see what is old", async () => {
   await setOnTop(true);
   await expect.poll(getNotices).toEqual([notice]);
   await expect.element(page.getByText("18:30").first()).toBeVisible();
-  await setOnTop(false);
-  expect(getNotices()).toEqual([]);
+  // They have read it the second time.
+  for (const notices of [[notice], []]) {
+    await setOnTop(false);
+    expect(getNotices()).toEqual([]);
+    await setOnTop(true);
+    expect(getNotices()).toEqual(notices);
+    clearNotifications();
+  }
 });
 
 test("guests who come back to what has been loaded meanwhile aren't told that it has failed", async () => {

@@ -1,10 +1,11 @@
 import { use, useEffect, useEffectEvent, useState } from "react";
 import {
   dismissNotification,
+  getNotifications,
   NotificationType,
   showErrorNotification,
 } from "ulk-domain/notifications";
-import { takeRefreshFailure } from "ulk-domain/start";
+import { returnRefreshFailure, takeRefreshFailure } from "ulk-domain/start";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { notificationId } from "../notification/notificationId.ts";
 import type { FailedMessage } from "./getFailedMessage.ts";
@@ -36,7 +37,11 @@ export const RefreshNotice = ({ title, description, reload }: RefreshNoticeProps
     if (isOutdated) loadAgain();
     if (isOutdated || !takeRefreshFailure()) return undefined;
     tell();
-    return () => dismissNotification(id);
+    return () => {
+      if (!getNotifications().some((one) => one.id === id)) return;
+      dismissNotification(id);
+      returnRefreshFailure();
+    };
   }, [isPageVisible, isOutdated]);
   return null;
 };
