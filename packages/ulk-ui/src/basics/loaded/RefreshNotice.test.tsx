@@ -82,17 +82,25 @@ test("a failed refresh is told where guests see what is old", async () => {
     await setOnTop(false);
     expect(getNotices()).toEqual([]);
     await setOnTop(true);
+    // Only then has it been loaded again.
+    await setOnTop(true);
     expect(getNotices()).toEqual(notices);
     clearNotifications();
   }
 });
 
-test("guests who come back to what has been loaded meanwhile aren't told that it has failed", async () => {
+test.each([
+  { when: "before it failed", hasLeftBefore: true },
+  { when: "before they had read that it failed", hasLeftBefore: false },
+])("guests who left $when, and come back, see what can be loaded by then", async (guest) => {
   const { loadAgain, setOnTop } = await openPage();
   refreshDomainData({});
-  await setOnTop(false);
+  await setOnTop(!guest.hasLeftBefore);
   await loadAgain(false);
+  expect(getNotices()).toEqual(guest.hasLeftBefore ? [] : [notice]);
+  await setOnTop(false);
   isServerUp = true;
+  await setOnTop(true);
   await setOnTop(true);
   expect(getNotices()).toEqual([]);
 });

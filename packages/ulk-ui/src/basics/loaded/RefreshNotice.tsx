@@ -23,7 +23,8 @@ interface RefreshNoticeProps extends Pick<FailedMessage, "title" | "description"
 export const RefreshNotice = ({ title, description, reload }: RefreshNoticeProps) => {
   const isPageVisible = use(PageVisibilityContext);
   // Guests who come back may have loaded it on another page meanwhile.
-  const [isOutdated] = useState(!isPageVisible);
+  const [isOutdated, setIsOutdated] = useState(!isPageVisible);
+  if (!isPageVisible && !isOutdated) setIsOutdated(true);
   const tell = useEffectEvent(() =>
     showErrorNotification({
       id,
