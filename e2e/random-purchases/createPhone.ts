@@ -1,11 +1,7 @@
 import type { Page, Request } from "@playwright/test";
 import { homeZone } from "../../packages/demo-chain/src/browsing/chainCinemas.ts";
-import {
-  addDays,
-  atLocalTime,
-  localDate,
-  minute,
-} from "../../packages/demo-chain/src/chain/time.ts";
+import { businessDateAt } from "../../packages/demo-chain/src/browsing/days.ts";
+import { addDays, atLocalTime, minute } from "../../packages/demo-chain/src/chain/time.ts";
 import type { DemoChain } from "../chain.ts";
 import { closeNotifications, prepareApp, readScreen } from "./screen.ts";
 import type { Screen } from "./screen.ts";
@@ -37,7 +33,7 @@ export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafens
   });
 
   // The chain's second day has the same showtimes whenever it was started, and all are still to come.
-  const today = localDate(Date.parse((await chain.clock()).now), homeZone);
+  const today = businessDateAt(Date.parse((await chain.clock()).now), homeZone);
   const morning = atLocalTime(addDays(today, 1), 9 * 60, homeZone);
   await page.clock.install({ time: morning });
   await page.clock.pauseAt(morning + minute);

@@ -9,7 +9,10 @@ import { homeZone } from "./chainCinemas.ts";
 /** Late shows belong to the evening before: guests call half past midnight on Saturday "Friday night". */
 const afterMidnight = 5 * hour;
 
-const openingDateOf = perChain(({ openedAt }) => localDate(openedAt - afterMidnight, homeZone));
+export const businessDateAt = (milliseconds: number, zone: string) =>
+  localDate(milliseconds - afterMidnight, zone);
+
+const openingDateOf = perChain(({ openedAt }) => businessDateAt(openedAt, homeZone));
 
 export const dateOf = (chain: Chain, day: number) => addDays(openingDateOf(chain), day);
 
@@ -18,7 +21,7 @@ export const dayOf = (chain: Chain, date: string) => daysBetween(openingDateOf(c
 
 /** The current business day in that time zone. */
 export const currentDay = (chain: Chain, zone: string) =>
-  dayOf(chain, localDate(chain.now() - afterMidnight, zone));
+  dayOf(chain, businessDateAt(chain.now(), zone));
 
 /** How many days of the programme are published, today included. */
 export const daysOnSale = ({ size }: Chain) => (size === "large" ? 60 : 14);

@@ -6,7 +6,9 @@ import type {
   ShowtimesResponse,
   ShowtimeSeatAvailability,
 } from "ulk-domain/sales-api/contract";
-import { day, toUtcText } from "../chain/time.ts";
+import { businessDateAt } from "../browsing/days.ts";
+import { homeZone } from "../browsing/chainCinemas.ts";
+import { addDays } from "../chain/time.ts";
 import { people } from "../members/people.ts";
 import type { connect } from "./connect.ts";
 
@@ -42,9 +44,9 @@ export const findShowtime = async (
   chain: RunningChain,
   fits: (showtime: Showtime) => boolean = () => true,
 ) => {
-  const tomorrow = toUtcText(Date.parse((await chain.clock()).now) + day).slice(0, 10);
+  const today = businessDateAt(Date.parse((await chain.clock()).now), homeZone);
   const { body } = await chain.send<ShowtimesResponse>(
-    `GET showtimes/by-business-date/${tomorrow}?siteIds=hafenspeicher`,
+    `GET showtimes/by-business-date/${addDays(today, 1)}?siteIds=hafenspeicher`,
   );
   const showtime = body.showtimes.find(
     (one) => one.isAllocatedSeating && !one.isSoldOut && fits(one),
