@@ -14,10 +14,9 @@ import {
 const settings = { suggestedEmailDomains: ["ferrymail.example"] };
 const yearsAgo = (years: number, days = 0) => {
   const date = new Date();
-  date.setFullYear(date.getFullYear() - years);
   date.setDate(date.getDate() + days);
   const [month, day] = [date.getMonth() + 1, date.getDate()].map((n) => String(n).padStart(2, "0"));
-  return `${date.getFullYear()}-${month}-${day}`;
+  return `${date.getFullYear() - years}-${month}-${day}`;
 };
 
 const text: FieldValidationConfig = { type: "Text", required: true, minLength: 3, maxLength: 5 };
