@@ -62,8 +62,8 @@ test("prices follow the guest's choice also on a page that the browser has trans
   });
   await button(page, "Decrease quantity, Adult").click();
   await expect(subtotal).toHaveText("€0.00");
-  await button(page, "Increase quantity, Child up to 12").click();
-  await expect(total).toContainText("€10.75");
+  await button(page, "Increase quantity, Over 65").click();
+  await expect(total).toContainText("€11.75");
 });
 
 test("a cinema whose menu can't be loaded still sells tickets", async ({ page, chain }) => {
