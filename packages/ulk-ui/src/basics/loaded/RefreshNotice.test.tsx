@@ -1,10 +1,12 @@
 import { Activity } from "react";
+import { loadSites } from "ulk-domain/browsing";
 import { clearNotifications, getNotifications } from "ulk-domain/notifications";
 import { refreshDomainData } from "ulk-domain/start";
-import { beforeEach, expect, test } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { page } from "vitest/browser";
 import { PageVisibilityContext } from "../../frame/PageVisibilityContext.ts";
 import { draw } from "../../root/testing/draw.tsx";
+import { startCinema } from "../../root/testing/startCinema.ts";
 import { Loaded } from "./Loaded.tsx";
 
 let isServerUp = true;
@@ -48,6 +50,7 @@ beforeEach(() => {
   isServerUp = true;
   clearNotifications();
 });
+afterEach(() => vi.useRealTimers());
 
 test("guests are told once of each refresh that fails, and not of what fails later", async () => {
   const { loadAgain } = await openPage();
@@ -115,4 +118,33 @@ test.each([
   isServerUp = false;
   await draw(showtimes());
   expect(getNotices()).toEqual(next.notices);
+});
+
+test("what arrives late, when guests have left and come back, is new to them", async () => {
+  const chain = await startCinema();
+  await loadSites();
+  const onAnswer = vi.fn();
+  for (const delay of [2000, 10_000]) await chain.interfere("GET sites", { delay });
+  refreshDomainData({ browsing: true });
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  const drawPage = (isOnTop: boolean) => (
+    <PageVisibilityContext value={isOnTop}>
+      <Loaded
+        load={() => loadSites().finally(onAnswer)}
+        data="Hafenspeicher"
+        failed={{ title: notice }}
+      >
+        {String}
+      </Loaded>
+    </PageVisibilityContext>
+  );
+  const { redraw } = await draw(drawPage(true));
+  vi.advanceTimersByTime(15_000);
+  await expect.poll(getNotices).toEqual([notice]);
+  await redraw(drawPage(false));
+  await redraw(drawPage(true));
+  await expect.poll(() => onAnswer).toHaveBeenCalled();
+  vi.advanceTimersByTime(15_000);
+  await redraw(drawPage(true));
+  expect(getNotices()).toEqual([]);
 });

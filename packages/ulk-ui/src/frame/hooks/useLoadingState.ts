@@ -69,17 +69,22 @@ export const useLoadingState = <Args extends readonly unknown[]>(
       );
   }, [key]);
 
+  const loadAgain = () => {
+    setState({ ...begun, isReloading: true });
+    return run();
+  };
   return {
     loadingState: state.loadingState,
     /** Whether what was there before the guest's refresh couldn't be loaded again. */
     hasRefreshFailed: state.hasRefreshFailed,
-    /** Whether the running load was started with `reload`. */
+    /** Whether the running load was started with one of these functions. */
     isReloading: state.isReloading,
+    /** Joins what is still running, whose answer may only be late. */
+    loadAgain,
     /** For a Retry button: sends new requests at once. */
     reload: () => {
       startRetry();
-      setState({ ...begun, isReloading: true });
-      return run();
+      return loadAgain();
     },
   };
 };
