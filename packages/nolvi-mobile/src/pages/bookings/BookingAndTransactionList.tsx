@@ -25,7 +25,7 @@ const load = async () => {
 export const UpcomingOrders = observer(() => {
   const { completedOrderContext: texts } = useLivingTicketLanguageText().omnichannel;
   const orders = useUpcomingOrders();
-  const { hasRefreshFailed, loadAgain } = useLoadingState({
+  const { hasRefreshFailed, reload } = useLoadingState({
     load,
     hasData: Boolean(orders.records?.length),
   });
@@ -36,7 +36,7 @@ export const UpcomingOrders = observer(() => {
         <RefreshNotice
           title={texts.failedToLoadDataTitle}
           description={texts.failedToLoadDataMessage}
-          reload={loadAgain}
+          reload={reload}
         />
       )}
     </>

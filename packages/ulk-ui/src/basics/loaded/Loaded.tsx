@@ -42,7 +42,7 @@ export const Loaded = observer(
     const { failedToLoad } = useDisplayText();
     const { enableSkeletonLoadingIndicators } = useConfig();
     const [failures, setFailures] = useState(0);
-    const { loadingState, isReloading, hasRefreshFailed, loadAgain, reload } = useLoadingState({
+    const { loadingState, isReloading, hasRefreshFailed, reload } = useLoadingState({
       load: (_resets: number, ...own: Args) => load(...own),
       args: [useResetCount(data !== undefined), ...(args as Args)],
       hasData: data !== undefined,
@@ -82,7 +82,7 @@ export const Loaded = observer(
       <>
         {draw()}
         {/* The app's general message is for what can't be shown. */}
-        {hasRefreshFailed && failed && <RefreshNotice {...failed} reload={loadAgain} />}
+        {hasRefreshFailed && failed && <RefreshNotice {...failed} reload={reload} />}
       </>
     );
   },

@@ -13,7 +13,7 @@ import type { FailedMessage } from "./getFailedMessage.ts";
 const id = notificationId("Loaded", NotificationType.Error, "refresh");
 
 interface RefreshNoticeProps extends Pick<FailedMessage, "title" | "description"> {
-  reload: () => unknown;
+  reload: (isRetry: false) => unknown;
 }
 
 /**
@@ -32,7 +32,7 @@ export const RefreshNotice = ({ title, description, reload }: RefreshNoticeProps
       messages: [description || title || ""],
     }),
   );
-  const loadAgain = useEffectEvent(reload);
+  const loadAgain = useEffectEvent(() => reload(false));
   useEffect(() => {
     if (!isPageVisible) return undefined;
     if (isOutdated) loadAgain();

@@ -69,22 +69,17 @@ export const useLoadingState = <Args extends readonly unknown[]>(
       );
   }, [key]);
 
-  const loadAgain = () => {
-    setState({ ...begun, isReloading: true });
-    return run();
-  };
   return {
     loadingState: state.loadingState,
     /** Whether what was there before the guest's refresh couldn't be loaded again. */
     hasRefreshFailed: state.hasRefreshFailed,
-    /** Whether the running load was started with one of these functions. */
+    /** Whether the running load was started with `reload`. */
     isReloading: state.isReloading,
-    /** Joins what is still running, whose answer may only be late. */
-    loadAgain,
-    /** For a Retry button: sends new requests at once. */
-    reload: () => {
-      startRetry();
-      return loadAgain();
+    /** For a Retry button: sends new requests at once. Else it joins the running ones, which may only be late. */
+    reload: (isRetry = true) => {
+      if (isRetry) startRetry();
+      setState({ ...begun, isReloading: true });
+      return run();
     },
   };
 };

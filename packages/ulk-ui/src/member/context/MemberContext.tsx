@@ -48,7 +48,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
   const member = getMember();
   const isSignedIn = isMemberSignedIn();
   const hasMember = member !== undefined;
-  const { loadingState, hasRefreshFailed, loadAgain } = useLoadingState({
+  const { loadingState, hasRefreshFailed, reload } = useLoadingState({
     load: loadMemberIf,
     args: [isSignedIn, hasMember],
     hasData: hasMember,
@@ -71,7 +71,7 @@ export const MemberContext = observer((props: CheckedBy<typeof schema>) => {
         <RefreshNotice
           title={displayText.failedToLoadDataTitle}
           description={displayText.failedToLoadDataMessage}
-          reload={loadAgain}
+          reload={reload}
         />
       )}
     </MemberComponentContext>
