@@ -99,6 +99,28 @@ test("an app for members only lets nobody past its first page without signing in
   await expectHome(page);
 });
 
+test("a member who is signed in while another page comes in gets in", async ({ page, chain }) => {
+  await chain.changeContent("configuration", "configuration.loyalty.signIn.isRequired", true);
+  await page.goto("/");
+  await button(page, "Sign in").click();
+  await enterCredentials(page);
+  const signUp = await button(page, "Sign up").last().elementHandle();
+  await page.evaluate((link) => {
+    const request = window.fetch;
+    window.fetch = async (...options) => {
+      const response = await request(...options);
+      if (response.url.endsWith("/authentication-token")) {
+        (link as HTMLElement).click();
+        while (!document.querySelector(".nm-enforced-sign-up-page"))
+          await new Promise(requestAnimationFrame);
+      }
+      return response;
+    };
+  }, signUp);
+  await page.keyboard.press("Enter");
+  await expectHome(page);
+});
+
 test("a guest signs up, and sends only what they filled in", async ({ page, chain }) => {
   await page.goto("/");
   await expectHome(page);

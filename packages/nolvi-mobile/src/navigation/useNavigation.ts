@@ -7,7 +7,10 @@ import { OfflineRoutePath } from "./routePaths.ts";
 import { OwnPageContext } from "./OwnPage.tsx";
 import { PathnameContext, RouterContext } from "./RouterContext.tsx";
 import type { Router } from "./RouterContext.tsx";
-import { getIsTransitionAnimationCompleted } from "./useIsTransitionAnimationCompleted.ts";
+import {
+  getIsTransitionAnimationCompleted,
+  waitForTransition,
+} from "./useIsTransitionAnimationCompleted.ts";
 
 type NavigationAction = "push" | "replace";
 
@@ -34,8 +37,20 @@ export const useHomePath = () => {
 
 /**
  * During a page transition no other page opens: the second of two quick taps would make Ionic show the
- * wrong page for the address. Redirects are allowed.
+ * wrong page for the address. So a tap is ignored then, but what has been finished meanwhile, such as signing in,
+ * waits, and moves the guest if no other page has opened by then.
  */
+const moveWhenSettled = async (move: () => void) => {
+  const { pathname } = location;
+  if (!getIsTransitionAnimationCompleted()) {
+    // Only set while an event is being handled: an answer of the server comes later than the tap that asked for it.
+    if (window.event?.type === "click") return;
+    await waitForTransition();
+  }
+  if (getIsTransitionAnimationCompleted() && location.pathname === pathname) move();
+};
+
+/** Redirects are allowed at any time. */
 const createNavigation = (getRouter: () => Router, isOnTop: () => boolean) => ({
   navigate: (
     path: string,
@@ -44,13 +59,14 @@ const createNavigation = (getRouter: () => Router, isOnTop: () => boolean) => ({
   ) => {
     if (direction === "none" && action !== "replace")
       throw new Error('Only use direction "none" with action "replace"');
+    if (!isOnTop()) return;
+    const open = () => getRouter().push(path, direction, action, { unmount: true });
+    if (action === "replace") open();
     // Opened twice, a page would need two steps back.
-    const isAllowed = getIsTransitionAnimationCompleted() && path !== location.pathname;
-    if (isOnTop() && (action === "replace" || isAllowed))
-      getRouter().push(path, direction, action, { unmount: true });
+    else if (path !== location.pathname) void moveWhenSettled(open);
   },
   goBack: () => {
-    if (isOnTop() && getIsTransitionAnimationCompleted()) getRouter().goBack();
+    if (isOnTop()) void moveWhenSettled(() => getRouter().goBack());
   },
   /** Of the visible page. */
   getPathname: () => getRouter().routeInfo.pathname,
