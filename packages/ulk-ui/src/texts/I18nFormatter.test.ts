@@ -105,15 +105,17 @@ describe("templates", () => {
     expect(i18n.date(parameters.at, { format })).toBe("2024");
   });
 
-  test("in parts have one for each part", () => {
+  test("in parts have one for the whole text", () => {
     vi.spyOn(console, "warn").mockReturnValue();
-    const text = joinParts(["Now ", { text: "${cost|c}", href: "/prices" }]);
-    setStandIn(text, joinParts(["From ", { text: "${price|c}", href: "/" }]));
-    expect(i18n.displayTextLabel(text, parameters)).toEqual([
+    const text = joinParts(["Now ", { text: "from", href: "/prices" }, " ${cost|c}"]);
+    setStandIn(text, "From ${price|c}");
+    expect(i18n.displayTextLabel([text, "*"], parameters)).toEqual(["From $7.50", "*"]);
+    expect(i18n.displayTextLabel(text, { ...parameters, cost: 8 })).toEqual([
       "Now ",
-      { text: "$7.50", href: "/prices" },
+      { text: "from", href: "/prices" },
+      " $8.00",
     ]);
-    expect(i18n.template(text, parameters)).toMatch(/^From \$7.50/);
+    expect(i18n.template(text, parameters)).toBe("From $7.50");
   });
 
   test("without a stand-in lack only what is wrong, and say so once", () => {

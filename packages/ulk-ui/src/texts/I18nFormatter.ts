@@ -62,7 +62,14 @@ export class I18nFormatter extends BaseI18nFormatter {
     if (!label) return undefined;
     const fill = (part: string | DisplayTextPart) =>
       this.displayTextLabelPart(part, parameters, options);
-    const parts = splitIntoParts(label);
+    // Where one part can't be filled in, what stands in for the text takes the place of all its parts.
+    const choose = (text: string) => {
+      const standIn = getStandIn(text) ?? text;
+      const isReplaced =
+        this.template(text, parameters, options) === this.template(standIn, parameters, options);
+      return isReplaced ? standIn : text;
+    };
+    const parts = splitIntoParts(label, choose);
     return typeof parts === "string" || "text" in parts ? fill(parts) : parts.map(fill);
   }
 

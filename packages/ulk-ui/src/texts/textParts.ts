@@ -23,7 +23,13 @@ export const joinParts = (parts: readonly (string | DisplayTextPart)[]) => {
   return text;
 };
 
-export const splitIntoParts = (label: DisplayTextLabel): DisplayTextLabel => {
-  if (typeof label === "string") return partsByText.get(label) ?? label;
-  return "text" in label ? label : label.flatMap(splitIntoParts);
+/** `choose` is given each text that has parts, and can return another in its place. */
+export const splitIntoParts = (
+  label: DisplayTextLabel,
+  choose = (text: string) => text,
+): DisplayTextLabel => {
+  if (typeof label !== "string")
+    return "text" in label ? label : label.flatMap((part) => splitIntoParts(part, choose));
+  const text = partsByText.has(label) ? choose(label) : label;
+  return partsByText.get(text) ?? text;
 };
