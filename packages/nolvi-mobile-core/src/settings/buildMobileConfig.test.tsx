@@ -6,6 +6,7 @@ import { afterEach, beforeAll, expect, it, vi } from "vitest";
 import type { CmsData } from "../content/CmsData.ts";
 import { cmsApiClient } from "../content/createCmsClient.ts";
 import { fetchCmsData } from "../content/loadCmsData.ts";
+import { defaultLanguageText } from "../defaults/defaultLanguageText.ts";
 import { ThemeButtonType } from "../defaults/vocabulary.ts";
 import { defaultTenantMobileConfig } from "./build-files/defaultTenantMobileConfig.ts";
 import { storeMobileConfigOverride } from "./build-files/mobileConfigOverride.ts";
@@ -237,6 +238,9 @@ it.each([
   const changed = deepMerge<object>(data, { languageText: { languageText: { en } } }) as CmsData;
   expect(buildMobileConfig(changed, tenant).texts).toHaveProperty(path, said);
 });
+
+it("tells no guest to refresh a browser, also in texts from the component library", () =>
+  expect(JSON.stringify(defaultLanguageText).match(/[^"]*browser[^"]*/g)).toBeNull());
 
 it("follows a developer's choices", () => {
   storeMobileConfigOverride({

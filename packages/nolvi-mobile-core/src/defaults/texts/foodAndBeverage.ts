@@ -41,7 +41,7 @@ export const foodAndBeverageTexts = {
           requiredMessage: "Please enter the amount or the percentage.",
         },
         errorFailedToSaveTitle: "Failed to update tip",
-        errorFailedToSaveMessage: "Refresh your browser to try saving again.",
+        errorFailedToSaveMessage: "Refresh your app to try saving again.",
         percentage: {
           label: "Percentage (%)",
           requiredMessage: "Please enter the amount or the percentage.",

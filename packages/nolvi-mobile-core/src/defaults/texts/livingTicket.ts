@@ -62,7 +62,10 @@ export const livingTicketTexts = {
   livingTicketV2: {
     omnichannel: {
       completedOrder,
-      completedOrderContext: completedOrderContextTexts,
+      completedOrderContext: {
+        ...completedOrderContextTexts,
+        failedToLoadDataMessage: "Refresh your app to try loading your order again.",
+      },
       context: {
         addToAppleWalletButtonAriaLabel: "Add to Apple Wallet",
         addToGoogleWalletButtonAriaLabel: "Add to Google Wallet",

@@ -157,8 +157,8 @@ export const completedOrder: Record<string, string> = {
     "Cette commande ne peut plus être remboursée ici : la séance est trop proche. Contactez le cinéma.",
   "Sorry, this order cannot be automatically refunded because of the payment method used. Please contact cinema support for assistance.":
     "Cette commande ne peut pas être remboursée ici avec ce moyen de paiement. Contactez le cinéma.",
-  "Refresh your browser to try loading your order again.":
-    "Actualisez la page pour revoir votre commande.",
+  "Refresh your app to try loading your order again.":
+    "Actualisez l’application pour revoir votre commande.",
   "Sorry, we couldn't find your order.": "Votre commande est introuvable.",
   "Your order may have expired, or the URL may be invalid. Please contact cinema support for assistance.":
     "Votre commande a peut-être expiré, ou l’adresse n’est pas la bonne. Contactez le cinéma.",
