@@ -37,19 +37,23 @@ const failToDraw = (page: Page) =>
     });
   }, undrawable);
 
-test("a guest gets in with one token, and has all tabs", async ({ page, chain }) => {
+test("a guest gets in with one token, requests nothing twice, and has all tabs", async ({
+  page,
+  chain,
+}) => {
   await page.goto("/");
   await expectHome(page);
   for (const name of ["Films", "Events", "Food & drink", "More"])
     await expect(button(page, name)).toBeVisible();
   await page.waitForTimeout(1000);
   expect(await countRequests(chain, "/zav-token/")).toBe(1);
+  // Only a page without routes has the browser's cache, from which the app reads the logo again to store it.
+  const requests = await chain.requests();
+  const addresses = requests.map(({ method, path }) => `${method} ${path}`);
+  expect(addresses).toEqual([...new Set(addresses)]);
 });
 
-test("a first start has its content and token before its code, and requests nothing twice", async ({
-  page,
-  chain,
-}) => {
+test("a first start has its content and token before its code", async ({ page, chain }) => {
   const code = "**/assets/index-*.js";
   await page.route(code, async (route) => {
     await expect.poll(() => countRequests(chain, cms)).toBe(2);
@@ -58,10 +62,6 @@ test("a first start has its content and token before its code, and requests noth
   });
   await page.goto("/");
   await expectHome(page);
-  const requests = await chain.requests();
-  const addresses = requests.map(({ method, path }) => `${method} ${path}`);
-  expect(addresses).toEqual([...new Set(addresses)]);
-
   await page.unroute(code);
   await page.waitForFunction(() => localStorage.getItem("WexelNolviMobile:content-fresh-until"));
   // From the second time on, the content doesn't even wait for the addresses of its servers.
