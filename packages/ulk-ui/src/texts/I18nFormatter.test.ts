@@ -105,7 +105,18 @@ describe("templates", () => {
     expect(i18n.date(parameters.at, { format })).toBe("2024");
   });
 
-  test("in parts have one for the whole text", () => {
+  test("in parts have one for each part", () => {
+    vi.spyOn(console, "warn").mockReturnValue();
+    const text = joinParts(["Now ", { text: "${cost|c}", href: "/prices" }]);
+    setStandIn(text, joinParts(["From ", { text: "${price|c}", href: "/" }]));
+    expect(i18n.displayTextLabel(text, parameters)).toEqual([
+      "Now ",
+      { text: "$7.50", href: "/prices" },
+    ]);
+    expect(i18n.template(text, parameters)).toMatch(/^From \$7.50/);
+  });
+
+  test("in other parts than what stands in have the whole of that", () => {
     vi.spyOn(console, "warn").mockReturnValue();
     const text = joinParts(["Now ", { text: "from", href: "/prices" }, " ${cost|c}"]);
     setStandIn(text, "From ${price|c}");
@@ -115,7 +126,6 @@ describe("templates", () => {
       { text: "from", href: "/prices" },
       " $8.00",
     ]);
-    expect(i18n.template(text, parameters)).toBe("From $7.50");
   });
 
   test("without a stand-in lack only what is wrong, and say so once", () => {

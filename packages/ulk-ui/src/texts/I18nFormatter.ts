@@ -6,7 +6,7 @@ import { compareTexts } from "./compareTexts.ts";
 import type { NameParts, PersonNameFormat } from "./formatPersonName.ts";
 import type { FormatterConfig } from "./formatterConfig.ts";
 import type { TemplateOptions } from "./formatterOptions.ts";
-import { getStandIn } from "./standIns.ts";
+import { getStandIn, getWholeStandIn } from "./standIns.ts";
 import { splitIntoParts } from "./textParts.ts";
 
 interface LocaleSettings extends Pick<FormatterConfig, "currency" | "number"> {
@@ -62,14 +62,12 @@ export class I18nFormatter extends BaseI18nFormatter {
     if (!label) return undefined;
     const fill = (part: string | DisplayTextPart) =>
       this.displayTextLabelPart(part, parameters, options);
-    // Where one part can't be filled in, what stands in for the text takes the place of all its parts.
-    const choose = (text: string) => {
-      const standIn = getStandIn(text) ?? text;
-      const isReplaced =
-        this.template(text, parameters, options) === this.template(standIn, parameters, options);
-      return isReplaced ? standIn : text;
-    };
-    const parts = splitIntoParts(label, choose);
+    const fillWhole = (text: string) => this.template(text, parameters, options);
+    const parts = splitIntoParts(label, (text) => {
+      const standIn = getWholeStandIn(text);
+      // They read the same only if the text couldn't be filled in: the mark of its parts makes it differ.
+      return standIn && fillWhole(text) === fillWhole(standIn) ? standIn : text;
+    });
     return typeof parts === "string" || "text" in parts ? fill(parts) : parts.map(fill);
   }
 
