@@ -146,10 +146,20 @@ test("in WebKit the list of cinemas stays where it is when one at its end is cho
   await webKit.see("Remove Schauburg");
 });
 
+/** Run in the app's page. */
+const hasHold = () =>
+  performance.getEntriesByType("resource").some(({ name }) => name.includes("keepInPlace"));
+const waitForFrame = () =>
+  new Promise((resolve) => {
+    requestAnimationFrame(() => requestAnimationFrame(resolve));
+  });
+
 test("in WebKit a page ends with its content again once the keyboard has closed", async ({
   webKit,
 }) => {
   await webKit.open();
+  // What keeps pages in place comes once Home is there.
+  await expect.poll(() => webKit.evaluate(hasHold)).toBe(true);
   await webKit.tap("Sign in or sign up", "Email");
   const findTop = () =>
     webKit.evaluate(() => document.querySelector("[name=email]")!.getBoundingClientRect().top);
@@ -158,6 +168,8 @@ test("in WebKit a page ends with its content again once the keyboard has closed"
   // The phone makes the window smaller for its keyboard.
   await webKit.setHeight(400);
   await expect.poll(() => webKit.evaluate(() => window.innerHeight)).toBeLessThan(400);
+  // Until the app has noticed: no keyboard closes sooner.
+  await webKit.evaluate(waitForFrame);
   await webKit.scroll(300);
   await expect.poll(findTop).toBeLessThan(0);
   await webKit.setHeight(900);
