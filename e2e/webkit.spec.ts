@@ -170,8 +170,13 @@ test("in WebKit a page ends with its content again once the keyboard has closed"
   await expect.poll(() => webKit.evaluate(() => window.innerHeight)).toBeLessThan(400);
   // Until the app has noticed: no keyboard closes sooner.
   await webKit.evaluate(waitForFrame);
-  await webKit.scroll(300);
-  await expect.poll(findTop).toBeLessThan(0);
+  // The tapped field stays in sight.
+  await webKit.scroll(100);
+  await expect.poll(findTop).toBeLessThan(top);
+  // Phones may change this a moment later than the page.
+  await webKit.evaluate(
+    () => void Object.defineProperty(window, "innerHeight", { value: window.innerHeight }),
+  );
   await webKit.setHeight(900);
   await expect.poll(findTop).toBe(top);
 });

@@ -33,7 +33,8 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
   };
   /** How much of the screen the page has above the notices. */
   let sight = scroller.clientHeight - getCovered();
-  let windowHeight = window.innerHeight;
+  /** As the page is laid out: phones may change `window.innerHeight` a moment later. */
+  let windowHeight = document.documentElement.clientHeight;
 
   /** How far the page is scrolled, how far it was before it made room for notices, and when the guest used it last. */
   let { scrollTop } = scroller;
@@ -121,8 +122,9 @@ const createHold = (content: HTMLIonContentElement, used: Element, height: numbe
   const update = () => {
     // A page that the guest has left is hidden.
     if (scroller.clientHeight === 0) return;
-    const isWindowResized = window.innerHeight !== windowHeight;
-    windowHeight = window.innerHeight;
+    const { clientHeight } = document.documentElement;
+    const isWindowResized = clientHeight !== windowHeight;
+    windowHeight = clientHeight;
     // What the keyboard covers is scrolled to by others.
     if (isWindowResized) sight = 0;
     // Where a page has got too short for it, the browser has scrolled back already.
