@@ -70,5 +70,7 @@ export const createTenantMobileConfig = (
 /** The page names the chain's servers too: its first requests are sent before the app has read its files. */
 export const domainInPage = /(?<= data-domain=")[^"]*/;
 
-export const writeDomain = ({ domain }: TenantMobileConfig) =>
-  JSON.stringify(domain).replaceAll("&", "&amp;").replaceAll('"', "&quot;");
+export const writeDomain = ({ domain }: TenantMobileConfig) => {
+  const { environmentName: _, additionalEnvironments: __, ...servers } = domain;
+  return JSON.stringify(servers).replaceAll("&", "&amp;").replaceAll('"', "&quot;");
+};

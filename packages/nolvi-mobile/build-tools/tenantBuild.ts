@@ -49,7 +49,9 @@ export const tenantBuild = (tenant: Tenant): Plugin => ({
           "<!-- startAhead.js -->",
           () => `<script data-domain="">${readStartAhead()}</script>`,
         )
-        .replace(domainInPage, () => writeDomain(createTenantMobileConfig(tenant))),
+        .replace(domainInPage, () => writeDomain(createTenantMobileConfig(tenant)))
+        // Guests would load them, too.
+        .replaceAll(/\s*<!--.*?-->/g, ""),
   },
   generateBundle() {
     const files = {
