@@ -44,7 +44,7 @@ const moveWhenSettled = async (move: () => void) => {
   const { pathname } = location;
   if (!getIsTransitionAnimationCompleted()) {
     // Only set while an event is being handled: an answer of the server comes later than the tap that asked for it.
-    if (window.event?.type === "click") return;
+    if (window.event instanceof MouseEvent) return;
     await waitForTransition();
   }
   if (getIsTransitionAnimationCompleted() && location.pathname === pathname) move();
@@ -95,7 +95,7 @@ export const useAppNavigation = () => {
 export const useOpenTab = () => {
   const getRouter = use(RouterContext);
   return (path: string) => {
-    if (path !== location.pathname && getIsTransitionAnimationCompleted())
-      getRouter().push(path, "none", "push");
+    if (path !== location.pathname)
+      void moveWhenSettled(() => getRouter().push(path, "none", "push"));
   };
 };

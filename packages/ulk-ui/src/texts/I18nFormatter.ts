@@ -62,11 +62,10 @@ export class I18nFormatter extends BaseI18nFormatter {
     if (!label) return undefined;
     const fill = (part: string | DisplayTextPart) =>
       this.displayTextLabelPart(part, parameters, options);
-    const fillWhole = (text: string) => this.template(text, parameters, options);
     const parts = splitIntoParts(label, (text) => {
       const standIn = getWholeStandIn(text);
-      // They read the same only if the text couldn't be filled in: the mark of its parts makes it differ.
-      return standIn && fillWhole(text) === fillWhole(standIn) ? standIn : text;
+      // Both read the same only if the text couldn't be filled in: the mark of its parts makes it differ.
+      return fill(text) === fill(standIn) ? standIn : text;
     });
     return typeof parts === "string" || "text" in parts ? fill(parts) : parts.map(fill);
   }

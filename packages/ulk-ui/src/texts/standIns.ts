@@ -13,14 +13,13 @@ const getTextsOfParts = (text: string) => [splitIntoParts(text)].flat().map(disp
 export const setStandIn = (text: string, standIn: string) => {
   standIns.set(text, standIn);
   const [parts, others] = [getTextsOfParts(text), getTextsOfParts(standIn)];
-  if (parts.length !== others.length) {
-    wholeStandIns.set(text, standIn);
-    return;
-  }
-  for (const [index, part] of parts.entries())
-    if (part.includes("${")) standIns.set(part, others[index]!);
+  if (parts.length !== others.length) wholeStandIns.set(text, standIn);
+  else
+    parts.forEach((part, index) => {
+      if (part.includes("${")) standIns.set(part, others[index]!);
+    });
 };
 
 export const getStandIn = (text: string) => standIns.get(text);
 
-export const getWholeStandIn = (text: string) => wholeStandIns.get(text);
+export const getWholeStandIn = (text: string) => wholeStandIns.get(text) ?? text;
