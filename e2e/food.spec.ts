@@ -35,29 +35,33 @@ const addSaltShakers = async (page: Page, count: number) => {
 const expectCount = (page: Page, count: number) =>
   expect(page.locator(".nm-order-cart-button__bubble")).toHaveText(String(count));
 
-test("a second tap on a dialog that closes hits nothing below it, but one beside it does", async ({
+test("a second tap on what opens or closes a dialog hits nothing, but one beside it does", async ({
   page,
 }) => {
   await openMenu(page);
   await page.getByRole("tab", { name: "Zum Mitnehmen" }).click();
-  await page.getByRole("button", { name: "Lighthouse salt shaker" }).click();
-  // What lies below the finger and beside it, while the dialog closes and when it has gone.
+  // What lies below the finger and beside it, when the dialog has just opened, while it closes and when it has gone.
   const hits = page.evaluate(async () => {
-    const wait = <Type extends Event>(name: string) =>
-      new Promise<Type>((resolve) =>
-        document.addEventListener(name, (event) => resolve(event as Type), { once: true }),
+    let place = { clientX: 0, clientY: 0 };
+    document.addEventListener("pointerdown", (tap) => (place = tap), true);
+    const found: (string | undefined)[][] = [];
+    for (const event of ["ionModalWillPresent", "ionModalWillDismiss", "ionModalDidDismiss"]) {
+      await new Promise((resolve) => document.addEventListener(event, resolve, { once: true }));
+      await new Promise(requestAnimationFrame);
+      const hit = [place.clientX, place.clientX - 60].map((x) =>
+        document.elementFromPoint(x, place.clientY)?.closest("button, ion-modal"),
       );
-    const { clientX, clientY } = await wait<PointerEvent>("pointerdown");
-    const found: (string | undefined)[] = [];
-    for (const event of ["ionModalWillDismiss", "ionModalDidDismiss"]) {
-      await wait(event);
-      for (const x of [clientX, clientX + 60])
-        found.push(document.elementFromPoint(x, clientY)?.closest("button, ion-modal")?.tagName);
+      found.push(hit.map((element) => element?.tagName));
     }
     return found;
   });
+  await page.getByRole("button", { name: "Lighthouse salt shaker" }).click();
   await page.getByRole("button", { name: "Add to cart" }).click();
-  expect(await hits).toEqual(["ION-MODAL", "ION-MODAL", undefined, "BUTTON"]);
+  expect(await hits).toEqual([
+    [undefined, "ION-MODAL"],
+    ["ION-MODAL", "ION-MODAL"],
+    [undefined, "BUTTON"],
+  ]);
   await button(page, "Checkout").click();
   await expect(page.getByRole("tab", { name: "Zum Mitnehmen" })).toBeHidden();
 });
