@@ -267,6 +267,17 @@ test("a member who returns to their details doesn't undo what they changed on an
   await expect(page.getByLabel("First name")).toHaveValue("Miranda");
 });
 
+test("a member who taps twice on Sign out in a booking is led on once", async ({ page }) => {
+  await openPageWithOrders(page, "/showtime/member");
+  await expect(heading(page, "My account")).toBeFocused();
+  await button(page, "Sign out").first().dblclick();
+  await page.getByRole("alertdialog").getByRole("button", { name: "OK" }).click();
+  await expect(heading(page, "Films")).toBeVisible();
+  // Longer than another page takes to open.
+  await page.waitForTimeout(1000);
+  await expect(heading(page, "Films")).toBeVisible();
+});
+
 test("the question about reminders waits until the member's card has been scanned", async ({
   page,
   chain,

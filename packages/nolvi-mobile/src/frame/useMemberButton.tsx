@@ -17,7 +17,7 @@ export const useMemberButton = (): AppBarButton | undefined => {
   const { appBar } = useSharedLanguageText().components;
   const { signOutButtonLabel } = useMemberAccountTexts();
   const hasMembers = Boolean(useSharedConfiguration().loyalty);
-  const signMemberOut = useSignMemberOut();
+  const [, signMemberOut] = useSignMemberOut();
   const navigateToMember = useNavigateToMemberOrSignIn();
   const pathname = useOwnPathname();
   if (!hasMembers) return undefined;

@@ -5,7 +5,7 @@ import {
 } from "nolvi-mobile-core/settings";
 import { trySignMemberOut } from "ulk-domain/member/session";
 import { showErrorNotification } from "ulk-domain/notifications";
-import { useI18n } from "ulk-ui/frame";
+import { useI18n, useRunning } from "ulk-ui/frame";
 import { useNavigateAfterSignOut } from "../navigation/destinations.ts";
 import { presentQuestion } from "./presentQuestion.ts";
 
@@ -13,8 +13,8 @@ import { presentQuestion } from "./presentQuestion.ts";
 export const useMemberAccountTexts = () => useLoyaltyGeneralPagesLanguageText().memberAccount;
 
 /**
- * Signs the member out if they mean it, which also abandons their order. Resolves when they have
- * declined, are out, or have been told that it failed.
+ * Signs the member out if they mean it, which also abandons their order. Runs until they have declined, are out, or
+ * have been told that it failed: a second tap would lead them on twice.
  */
 export const useSignMemberOut = () => {
   const texts = useMemberAccountTexts();
@@ -30,9 +30,9 @@ export const useSignMemberOut = () => {
       acceptLabel: button.acceptLabel,
       cancelLabel: button.cancelLabel,
     });
-  return async () => {
+  return useRunning(async () => {
     if (!(await ask())) return;
     if (await trySignMemberOut()) navigate();
     else showErrorNotification({ id: "sign-out-failed", messages: [error.message] });
-  };
+  });
 };

@@ -1,5 +1,5 @@
 import { useLoyaltyConfiguration } from "nolvi-mobile-core/settings";
-import { cssBlock, useRunning } from "ulk-ui/frame";
+import { cssBlock } from "ulk-ui/frame";
 import { MobileButton } from "../../controls/MobileButton.tsx";
 import { MemberOnlyPage } from "../../members/MemberOnlyPage.tsx";
 import { Divider, PageSection } from "../../frame/PageSection.tsx";
@@ -18,7 +18,7 @@ export const MemberPage = () => {
   const { heading, signOutButtonLabel } = useMemberAccountTexts();
   const { memberRewards } = useLoyaltyConfiguration();
   useFreshMember();
-  const [isSigningOut, signOut] = useRunning(useSignMemberOut());
+  const [isSigningOut, signOut] = useSignMemberOut();
   return (
     <MemberOnlyPage
       className={css.block()}
