@@ -223,7 +223,7 @@ const changeCredential = (page: Page, name: string) =>
 test("an emptied detail is removed, and no other changes", async ({ page, chain }) => {
   const form = "configuration.loyalty.memberDetails.updateMemberDetailsForm";
   await chain.changeContent("configuration", `${form}.sections`, [{ fields: ["NationalId"] }]);
-  await openDetails(page);
+  await openPageWithOrders(page, detailsPath);
   const readDetails = () =>
     runInApp(page, async ({ ulkapiClient }) => {
       const { member } = await ulkapiClient.instance.v1.loyalty.members.getCurrent();
@@ -564,9 +564,7 @@ test("a member's orders are headed like those of other guests where an editor ha
 }) => {
   const pages = "languageText.en.loyalty.memberBookingsAndTransactions.pages";
   await chain.changeContent("language-text", `${pages}.memberBookingsAndTransactions.heading`, "");
-  await page.goto("/");
-  await signIn(page);
-  await openPath(page, "/membership/bookings/upcoming");
+  await openPageWithOrders(page, "/membership/bookings/upcoming");
   await expect(heading(page, "My orders")).toBeVisible();
 });
 
