@@ -158,8 +158,6 @@ test("Home stays whole beneath a film that is loaded again, and after its refres
   await expect(button(page, "View details")).toBeVisible();
   const before = await countRequests(chain, "GET", "films/ferry");
   const siteRequests = await countRequests(chain, "GET", "sites");
-  // A page that slides in can't be pulled yet.
-  await page.waitForTimeout(400);
   await pullDown(page);
   await expect.poll(() => countRequests(chain, "GET", "films/ferry")).toBeGreaterThan(before);
   // The guest's cinema may have closed.

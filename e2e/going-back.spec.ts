@@ -10,12 +10,17 @@ import {
   heading,
   proceed,
 } from "./guest.ts";
-import { button, expectHome, pressBack, signIn, tapToOpen } from "./phone.ts";
+import { button, expectHome, pressBack, signIn, tapToOpen, waitForPages } from "./phone.ts";
 
 // A whole booking takes its time on a busy machine.
 test.describe.configure({ timeout: 90_000 });
 
-const goBackInBrowser = (page: Page) => page.evaluate(() => history.back());
+const goInBrowser = async (page: Page, steps: number) => {
+  await waitForPages(page);
+  await page.evaluate((count) => history.go(count), steps);
+};
+
+const goBackInBrowser = (page: Page) => goInBrowser(page, -1);
 
 /** Presses a button, and does something else until the server has saved what was entered. */
 const actWhileSaving = async (page: Page, name: string, act: () => Promise<unknown>) => {
@@ -38,8 +43,6 @@ const actWhileSaving = async (page: Page, name: string, act: () => Promise<unkno
 };
 
 const leaveWhileSaving = async (page: Page, name: string, before: string) => {
-  // Presses are ignored until the page before has gone.
-  await expect(button(page, "Back")).toHaveCount(1);
   await actWhileSaving(page, name, async () => {
     await goBackInBrowser(page);
     await expect(heading(page, before)).toBeVisible();
@@ -114,19 +117,14 @@ test("a member goes back from questions, and while their details are saved", asy
 test("the browser's back button closes the menu, also when the app has been started again", async ({
   page,
 }) => {
-  const goBack = async () => {
-    // While a page comes in, presses are ignored.
-    await page.waitForTimeout(400);
-    await goBackInBrowser(page);
-  };
   await page.goto("/");
   await tapToOpen(button(page, "Films"), heading(page, "Films"));
   await tapToOpen(button(page, "Events"), heading(page, "Events"));
   await page.reload();
   await button(page, "More").click();
-  await goBack();
+  await goBackInBrowser(page);
   await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
-  await goBack();
+  await goBackInBrowser(page);
   await expect(heading(page, "Films")).toBeVisible();
 });
 
@@ -153,9 +151,7 @@ for (const [way, steps] of Object.entries(jumps))
     await beginBooking(page);
     await proceed(page, "Continue", "Choose your seats");
     for (const { steps: count, to } of steps) {
-      // During a page transition the browser's buttons are ignored.
-      await page.waitForTimeout(1000);
-      await page.evaluate((distance) => history.go(distance), count);
+      await goInBrowser(page, count);
       await expect(to === "Home" ? button(page, "Home") : heading(page, to)).toBeVisible();
     }
   });

@@ -12,9 +12,8 @@ export const heading = (page: Page, name: string) =>
 export const proceed = (page: Page, name: string, next: string) =>
   tapToOpen(button(page, name), heading(page, next));
 
-/** A page that is still coming in, before the other has gone, ignores the back button. */
-export const goBack = async (page: Page, from: string, to: string) => {
-  await expect(heading(page, to)).toBeHidden();
+export const goBack = async (page: Page, from: string) => {
+  await expect(heading(page, from)).toBeVisible();
   await pressBack(page);
   await expect(heading(page, from)).toBeHidden();
 };
@@ -82,11 +81,7 @@ const tapSeats = async (page: Page, count: number) => {
 };
 
 /** On the page of a booking. */
-export const chooseSeats = async (page: Page) => {
-  // Taps are ignored until the page before has gone.
-  await expect(button(page, "Back")).toHaveCount(1);
-  await tapSeats(page, 2);
-};
+export const chooseSeats = (page: Page) => tapSeats(page, 2);
 
 export const addTicket = (page: Page, name: string) =>
   button(page, `Increase quantity, ${name}`).click();

@@ -147,8 +147,6 @@ const cases: Record<string, Case> = {
     tapped: (page) => page.getByRole("button", { name: /^\d+:\d\d/ }).first(),
     done: async (page) => {
       await expect(heading(page, "Buy or reserve?")).toBeVisible();
-      // A page that is still coming in ignores the back button.
-      await expect(button(page, "Back")).toHaveCount(1);
       await pressBack(page);
       await expect(heading(page, "Buy or reserve?")).toBeHidden();
     },

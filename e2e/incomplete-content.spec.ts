@@ -173,11 +173,8 @@ test.describe("every page can be drawn when the chain's content", () => {
         ...memberPages.map((name) => `/membership/${name}`),
         ...steps.map((name) => `/showtime/${showtimeId}/${name}`),
       ]) {
-        // Ignored while another page is still coming in.
-        await expect(async () => {
-          await page.evaluate((to) => automationNavigate(to), path);
-          expect(new URL(page.url()).pathname).toBe(path);
-        }).toPass();
+        await page.evaluate((to) => automationNavigate(to), path);
+        await expect(page).toHaveURL(path);
         await settle();
         // It gets the focus, and screen readers say it.
         await expect(page.locator(`#pages > ${shownPage} h1`), path).toHaveText(/\w/);

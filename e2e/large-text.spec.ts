@@ -68,8 +68,6 @@ test.describe(() => {
     await openPath(page, "/films/ferry");
     await chain.interfere("DELETE members/current/watchlist-films/{filmId}", { status: 400 });
     const remove = page.getByRole("button", { name: /^Remove from watchlist: Last Ferry/ }).last();
-    // Keys are ignored while the page comes in.
-    await expect(page.getByRole("heading", { name: "Film showtime" })).toBeFocused();
     await remove.press("Enter");
     const notice = page.getByText("Still on your watchlist");
     await expect(notice).toBeVisible();

@@ -355,8 +355,6 @@ test("a member whose session ends while they save signs in again, and finds what
 }) => {
   test.slow();
   await openDetails(page);
-  // Keys are ignored while the page comes in.
-  await expect(page.getByRole("heading", { name: "My details" })).toBeFocused();
   const name = page.getByLabel("First name");
   const saveAs = async (text: string) => {
     await name.fill(text);
@@ -457,8 +455,6 @@ test("the browser's Forward button opens no sign-in page for a member", async ({
   await expectHome(page);
   await button(page, "Sign in or sign up").click();
   await expect(page.getByLabel("Email")).toBeVisible();
-  // Until the page has moved in, the way back does nothing.
-  await expect(button(page, "Back")).toBeEnabled();
   await page.goBack();
   await expectHome(page);
   await runInApp(

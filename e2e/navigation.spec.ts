@@ -18,8 +18,6 @@ test("without a token guests get what is on the phone, and Retry leads home agai
   await page.goto("/");
   await expect(button(page, "View offline orders")).toBeVisible();
   await page.unroute(/\/zav-token\//);
-  // Home has failed too, and has its own Retry until the page has covered it.
-  await expect(button(page, "Retry")).toHaveCount(1);
   await button(page, "Retry").click();
   await expect(page.getByAltText(/^Theatrical poster/).first()).toBeVisible();
 });
@@ -59,23 +57,18 @@ test("a guest who returns before the network does goes on with their booking, al
 });
 
 test("the phone's back button closes what is open, and leads home", async ({ page }) => {
-  const goBack = async () => {
-    // While a page slides in, presses are ignored.
-    await page.waitForTimeout(400);
-    await pressBack(page);
-  };
   await page.goto("/");
   await button(page, "Films").click();
   await button(page, "More").click();
   await expect(button(page, "Settings")).toBeVisible();
-  await goBack();
+  await pressBack(page);
   await expect(button(page, "Films")).toHaveAttribute("aria-current", "page");
   await expect(button(page, "More")).toHaveAttribute("aria-expanded", "false");
   await page.getByRole("button", { name: "Sign in or sign up" }).click();
   await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
-  await goBack();
+  await pressBack(page);
   await expect(page.getByRole("heading", { name: "Films" })).toBeVisible();
-  await goBack();
+  await pressBack(page);
   await expectHome(page);
 });
 
@@ -86,10 +79,8 @@ test("a tab keeps its place, and a page left by a tab is gone", async ({ page })
   await film.scrollIntoViewIfNeeded();
   await button(page, "Sign in or sign up").click();
   await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeVisible();
-  await page.waitForTimeout(400);
   await button(page, "Home").click();
   await expectHome(page);
-  await page.waitForTimeout(400);
   await button(page, "Films").click();
   await expect(film).toBeInViewport();
   await expect(page.locator("h1", { hasText: "Sign in" })).toHaveCount(0);
@@ -108,13 +99,10 @@ test("a page that a guest went back from is opened anew", async ({ page }) => {
   });
   const openSignIn = async () => {
     await expect(page.getByRole("heading", { name: "Film showtime" })).toBeVisible();
-    // The page before it is removed a moment later.
-    await expect(button(page, "Sign in or sign up")).toHaveCount(1);
     await button(page, "Sign in or sign up").click();
     return page.getByRole("heading", { name: "Sign in or sign up" }).elementHandle();
   };
   const first = await openSignIn();
-  await expect(button(page, "Back")).toHaveCount(1);
   await button(page, "Back").click();
   await openSignIn();
   expect(await first?.evaluate((heading) => heading.isConnected)).toBe(false);
@@ -126,8 +114,6 @@ test("the focus moves along with the pages, and stays in the open menu", async (
   await button(page, "Sign in or sign up").press("Enter");
   await expect(page.getByRole("heading", { name: "Sign in or sign up" })).toBeFocused();
   await page.keyboard.press("Shift+Tab");
-  // Until the page has moved in, its buttons do nothing.
-  await expect(button(page, "Back")).toBeEnabled();
   await page.keyboard.press("Enter");
   await expect(button(page, "Sign in or sign up")).toBeFocused();
 

@@ -144,7 +144,7 @@ test("a guest who leaves the provider's page can pay there after all", async ({ 
   await expect(button(page, "Try again")).toBeVisible();
   await expect(page.getByText("Payment failed. Please try again.")).toHaveCount(0);
   await button(page, "Sign in").click();
-  await goBack(page, "Sign in or sign up", "Payment");
+  await goBack(page, "Sign in or sign up");
   // What has been said once isn't said again.
   await expect(button(page, "Kwik")).toBeVisible();
   await expect(page.getByText(/Payment failed|declined/)).toHaveCount(0);

@@ -5,7 +5,7 @@ import type { now } from "../packages/ulk-domain/src/records/now.ts";
 import type { BookingMode } from "../packages/ulk-domain/src/sales-api/contract/shared.ts";
 import type { ulkapiClient } from "../packages/ulk-domain/src/sales-api/ulkapiClient.ts";
 import type { stores } from "../packages/ulk-domain/src/stores/stores.ts";
-import { expect } from "./chain.ts";
+import { changingPages, expect } from "./chain.ts";
 import type { DemoChain } from "./chain.ts";
 
 // What tests do with the phone and the app on it, on any page.
@@ -38,23 +38,13 @@ export const openHeld = async (page: Page) => {
   await expectHome(page);
 };
 
-/** Matches while pages change: the app ignores taps then, and the buttons in all headers say so. */
-const changingPages =
-  "#pages:has(.nm-app-bar__button):not(:has(.nm-app-bar__button:not([aria-disabled])))";
+/** For what happens in the page itself. Whatever else Playwright does waits without it. */
+export const waitForPages = (page: Page) => expect(page.locator(changingPages)).toHaveCount(0);
 
-const waitForPages = (page: Page) => expect(page.locator(changingPages)).toHaveCount(0);
-
-/** Taps what opens a page, again if need be: taps on a page that is still coming in are ignored. */
+/** Taps what opens a page, and waits for that. */
 export const tapToOpen = async (link: Locator, heading: Locator) => {
-  let isTapped = false;
-  await expect(async () => {
-    // On a busy machine the page may take longer to come, and the link has gone.
-    const isWaiting = isTapped && (await heading.isVisible());
-    // Also a tap that seems to fail can have opened the page.
-    isTapped = true;
-    if (!isWaiting) await link.click({ timeout: 2000 });
-    await expect(heading).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await link.click();
+  await expect(heading).toBeVisible();
 };
 
 /** The phone's own button, or its gesture from the edge of the screen. The app ignores it while pages change. */

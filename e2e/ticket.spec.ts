@@ -295,7 +295,7 @@ test("an open ticket follows what was changed elsewhere as soon as the guest ret
   await button(page, "Continue").click();
   await expect(page.getByRole("dialog")).toHaveCount(0);
   await expect(page.getByText("Your booking has been refunded")).toBeVisible();
-  await goBack(page, "Food & drink", "Order confirmation");
+  await goBack(page, "Food & drink");
   await leaveFor(page, 60);
   await expect(page.getByRole("button", { name: "Refund unavailable" })).toBeVisible();
 });

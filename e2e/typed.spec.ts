@@ -36,7 +36,7 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await proceed(page, "Continue", "Your details");
   await enterDetails(page);
   await email(page).fill("mira@pots.example");
-  await goBack(page, "Your details", "Your order");
+  await goBack(page, "Your details");
   await proceed(page, "Continue", "Your details");
   await expect(email(page)).toHaveValue("mira@pots.example");
 
@@ -46,15 +46,15 @@ test("a guest's details stay when they go back, and never replace newer ones", a
   await page.locator("ion-modal").getByLabel("Email address").fill("mira@post.example");
   await button(page, "Done").click();
   await expect(page.getByRole("dialog")).toHaveCount(0);
-  await goBack(page, "Payment", "Your details");
+  await goBack(page, "Payment");
   await expect(email(page)).toHaveValue("mira@post.example");
   await proceed(page, "Payment", "Payment");
   expect(await getSavedCustomer(page)).toMatchObject({ email: "mira@post.example" });
 
   // What they begin to change isn't passed over on the way to the payment.
-  await goBack(page, "Payment", "Your details");
+  await goBack(page, "Payment");
   await email(page).fill("halvorsen@post.example");
-  await goBack(page, "Your details", "Your order");
+  await goBack(page, "Your details");
   await proceed(page, "Continue", "Your details");
   await expect(email(page)).toHaveValue("halvorsen@post.example");
 });
