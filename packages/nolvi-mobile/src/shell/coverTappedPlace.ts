@@ -17,8 +17,10 @@ export const coverTappedPlace = () => {
     element.className = "nm-tapped-place";
     element.style.left = `${clientX}px`;
     element.style.top = `${clientY}px`;
-    // A tap hits what lies below the finger when it ends, and the cover may have gone by then.
-    element.addEventListener("touchstart", (touch) => touch.preventDefault());
+    // The focus stays in the dialog. And a tap hits what lies below the finger when it ends: the cover may have gone by
+    // then. Only a swipe that has begun to scroll can't be cancelled, and shouldn't be.
+    for (const press of ["mousedown", "touchend"])
+      element.addEventListener(press, (event) => event.cancelable && event.preventDefault());
     document.body.append(element);
     await whenPainted();
     setTimeout(() => element.remove(), pause);
