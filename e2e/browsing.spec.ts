@@ -255,3 +255,32 @@ test("a film, a cinema and an event open whatever characters their ids have", as
   await page.getByRole("tab").nth(1).click();
   await expect(page.getByRole("button", { name: /[AP]M/ }).first()).toBeVisible();
 });
+
+for (const { way, distance } of [
+  { way: "taps twice on what opens the cinemas chooses none", distance: 0 },
+  { way: "swipes from what has opened the cinemas scrolls them", distance: 150 },
+])
+  test(`a guest who ${way}`, async ({ page }) => {
+    await page.goto("/");
+    await page.getByAltText("Theatrical poster for Last Ferry to Sandholm").first().click();
+    const link = button(page, "Add a location").last();
+    await link.scrollIntoViewIfNeeded();
+    const box = await link.boundingBox();
+    const [x, y] = [box!.x + box!.width / 2, box!.y + box!.height / 2];
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: object[]) =>
+      finger.send("Input.dispatchTouchEvent", { type, touchPoints: touchPoints as [] });
+    const cover = page.locator(".nm-tapped-place");
+    await page.touchscreen.tap(x, y);
+    await cover.waitFor({ state: "attached" });
+    await touch("touchStart", { x, y });
+    await cover.waitFor({ state: "detached" });
+    for (let up = 0; up < distance; up += 10) await touch("touchMove", { x, y: y - up });
+    await touch("touchEnd");
+    await page.waitForTimeout(1000);
+    const scrollTop = await page
+      .locator("ion-modal ion-content")
+      .evaluate(async (list: HTMLIonContentElement) => (await list.getScrollElement()).scrollTop);
+    expect(scrollTop > 0).toBe(distance > 0);
+    await expect(page.getByRole("button", { name: /^Remove/ })).toHaveCount(0);
+  });
