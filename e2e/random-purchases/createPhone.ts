@@ -2,6 +2,7 @@ import type { Page, Request } from "@playwright/test";
 import { homeZone } from "../../packages/demo-chain/src/browsing/chainCinemas.ts";
 import { businessDateAt } from "../../packages/demo-chain/src/browsing/days.ts";
 import { addDays, atLocalTime, minute } from "../../packages/demo-chain/src/chain/time.ts";
+import { changingPages } from "../chain.ts";
 import type { DemoChain } from "../chain.ts";
 import { closeNotifications, prepareApp, readScreen } from "./screen.ts";
 import type { Screen } from "./screen.ts";
@@ -44,6 +45,8 @@ export const createPhone = async (page: Page, chain: DemoChain, siteId = "hafens
     localStorage["CapacitorStorage.WexelNolviMobile:selected-site-ids"] ??= JSON.stringify([id]);
   }, siteId);
 
+  // Pages change only while its time passes, which it does in `rest`.
+  await page.removeLocatorHandler(page.locator(changingPages));
   // Some come after the app has come to rest, and cover what the guest is about to tap.
   await page.addLocatorHandler(
     page.getByRole("button", { name: "Close notification" }).first(),
