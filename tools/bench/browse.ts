@@ -1,4 +1,4 @@
-// How fast a guest gets to showtimes in the built app, on an old phone and with the large chain.
+// How long the built app computes until a guest gets to showtimes, with the large chain.
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import type { stores } from "../../packages/ulk-domain/src/stores/stores.ts";
 import { median, report, reportFigure } from "./measure.ts";
@@ -9,8 +9,8 @@ declare global {
   interface Window {
     find: typeof find;
     rest: typeof rest;
-    timeTap: typeof timeTap;
-    countFrames: typeof countFrames;
+    tap: typeof tap;
+    releaseTimes: () => void;
     /** How much of the screen has moved by itself, and not because of a choice. */
     shift: number;
   }
@@ -27,28 +27,26 @@ const find = async (selector: string) => {
   }
 };
 
-/** In milliseconds, until each thing that a tap leads to is there. */
-const timeTap = async (tapped: string, ...expected: string[]) => {
+/** Taps an element, and waits for what this leads to. */
+const tap = async (tapped: string, expected: string) => {
   const element = await window.find(tapped);
-  const startedAt = performance.now();
+  performance.mark("start");
   element.click();
-  const times: number[] = [];
-  for (const selector of expected) {
-    await window.find(selector);
-    times.push(performance.now() - startedAt);
-  }
-  return times;
+  await window.find(expected);
 };
 
-/** The frames of a second. */
-const countFrames = async (onFrame: () => void) => {
-  const startedAt = performance.now();
-  let frames = 0;
-  for (; performance.now() < startedAt + 1000; frames += 1) {
-    onFrame();
-    await new Promise(requestAnimationFrame);
-  }
-  return frames;
+/**
+ * Holds a film's first showtimes back until `releaseTimes`. By themselves they would come before its page is drawn or
+ * after: that depends on the machine, and the page takes twice as long with them.
+ */
+const holdTimes = () => {
+  const request = window.fetch;
+  const released = new Promise<void>((resolve) => (window.releaseTimes = resolve));
+  window.fetch = async (...options) => {
+    const response = await request(...options);
+    if (response.url.includes("/by-business-date/first")) await released;
+    return response;
+  };
 };
 
 const watchShift = () => {
@@ -62,8 +60,8 @@ const watchShift = () => {
 const prepare = `
   window.find = ${String(find)};
   window.rest = ${String(rest)};
-  window.timeTap = ${String(timeTap)};
-  window.countFrames = ${String(countFrames)};
+  window.tap = ${String(tap)};
+  (${String(holdTimes)})();
   (${String(watchShift)})();`;
 
 /** Opens a film from Home, looks at two days, and scrolls through all films. */
@@ -77,58 +75,68 @@ const browse = async () => {
   await window.rest();
   window.shift = shiftAtStart;
 
-  const [title, times] = await window.timeTap(
+  await window.tap(
     ".nm-mobile-home-page img[alt*=poster]",
     ".nm-film-page:not(.ion-page-invisible) h2",
-    ".nm-film-page .wx-showtime-list time",
   );
+  performance.mark("title");
+  await window.rest();
+  performance.mark("start");
+  window.releaseTimes();
+  await window.find(".nm-film-page .wx-showtime-list time");
+  performance.mark("times");
   await window.rest();
   const { shift } = window;
   const chooseDay = async (index: number) => {
     const day = `.nm-film-page [role=tab]:nth-of-type(${index})`;
-    const [time] = await window.timeTap(day, `${day}[aria-selected=true]`);
+    await window.tap(day, `${day}[aria-selected=true]`);
+    performance.mark("day");
     await window.rest();
-    return time;
   };
   const countRequests = () =>
     performance.getEntriesByType("resource").filter(({ name }) => name.includes("/ulkapi/")).length;
   await chooseDay(2);
   await chooseDay(1);
   const requests = countRequests();
-  const knownDay = await chooseDay(2);
+  await chooseDay(2);
   const repeated = countRequests() - requests;
 
-  await window.timeTap("[aria-current=page]", ".nm-films-page li img");
+  await window.tap("[aria-current=page]", ".nm-films-page li img");
   await window.rest();
   const list = (await window.find(".nm-films-page li")).closest("ion-content");
   const scroller = await list!.getScrollElement();
-  const framesAtRest = await window.countFrames(() => {});
-  const framesScrolling = await window.countFrames(() => scroller.scrollBy(0, 20));
-  return { title, times, knownDay, repeated, framesAtRest, framesScrolling, shift };
+  performance.mark("start");
+  for (let frame = 0; frame < 60; frame += 1) {
+    scroller.scrollBy(0, 20);
+    await new Promise(requestAnimationFrame);
+  }
+  performance.mark("scrolling");
+  return { repeated, shift };
 };
 
 const origin = await serveApp();
 const barePageUrl = await serveBarePage();
 
 const barePages: number[] = [];
-const visits: Awaited<ReturnType<typeof browse>>[] = [];
+const visits: Record<string, number>[] = [];
 for (const _ of [1, 2, 3, 4, 5]) {
   const chain = connect(origin);
   await chain.startAfresh("large");
   // At noon: late in the evening no showtimes are left.
   await chain.moveClock({ hours: 12 - new Date().getUTCHours() });
   const phone = await createPhone({ latency: 0, bandwidth: 9 });
-  visits.push(await (await phone.open(origin, prepare)).ask(browse));
+  const page = await phone.open(origin, prepare);
+  await phone.startClock();
+  visits.push({ ...(await page.ask(browse)), ...(await phone.readClock()) });
   await phone.close();
   barePages.push(await timeBarePage(barePageUrl));
 }
-const of = (figure: keyof (typeof visits)[number]) =>
-  median(visits.map((visit) => visit[figure] ?? 0));
+const of = (figure: string) => median(visits.map((visit) => visit[figure] ?? NaN));
 const barePage = median(barePages);
-report("A tap on a film until its page shows", of("title"), barePage, 0.6);
-report("A tap on a film until its times show", of("times"), barePage, 1.5);
-report("Another day that is known", of("knownDay"), barePage, 0.2);
+report("A tap on a film until its page shows", of("title"), barePage, 1.1);
+report("Its times, once the server has answered", of("times"), barePage, 0.35);
+report("Another day that is known", of("day"), barePage, 0.4);
 reportFigure("Requests for a known day", of("repeated"), "", 0);
-report("Frames at rest, against scrolling", of("framesAtRest"), of("framesScrolling"), 1.2);
+report("Sixty frames of scrolling", of("scrolling"), barePage, 2.3);
 reportFigure("What moved by itself", of("shift") * 100, "% of the screen", 1);
 process.exit();

@@ -12,15 +12,18 @@ interface Message {
   };
 }
 
-interface Network {
+interface Trace {
+  traceEvents: { name: string; tts: number }[];
+}
+
+interface Conditions {
   /** In milliseconds, for each request. */
   latency: number;
   /** In megabits a second. */
   bandwidth: number;
+  /** How many times slower the processor is than this machine's. */
+  slowdown?: number;
 }
-
-/** How many times slower the processor is than this machine's. */
-const slowdown = 6;
 
 /** With a mouse, the app would draw buttons to scroll with. */
 const finger =
@@ -49,7 +52,7 @@ export const rest = async (signs = ["longtask"]) => {
  * A browser with its own storage, as small and slow as a phone. Not one of Playwright's pages: those record a stack
  * for each error and request, which parses the whole program again and disables the code cache.
  */
-export const createPhone = async ({ latency, bandwidth }: Network) => {
+export const createPhone = async ({ latency, bandwidth, slowdown = 1 }: Conditions) => {
   const browser = await chromium.launch({
     ...launchOptions,
     args: [...launchOptions.args, finger],
@@ -64,6 +67,7 @@ export const createPhone = async ({ latency, bandwidth }: Network) => {
   const slowProcesses = new Set<number>();
   /** Each page has a process of its own. */
   const slowDownPages = async () => {
+    if (slowdown === 1) return;
     const { processInfo } = await session.send("SystemInfo.getProcessInfo");
     for (const { type, id } of processInfo) {
       if (type !== "renderer" || slowProcesses.has(id)) continue;
@@ -114,5 +118,24 @@ export const createPhone = async ({ latency, bandwidth }: Network) => {
       close: () => session.send("Target.closeTarget", { targetId }),
     };
   };
-  return { open, close: () => browser.close() };
+
+  const startClock = () => browser.startTracing(undefined, { categories: ["blink.user_timing"] });
+
+  /**
+   * In milliseconds, how long a page has computed from its latest `performance.mark("start")` to each other mark since
+   * `startClock`. Seconds that pass would make a ratio depend on the machine: the browser's other processes aren't
+   * slowed down, and frames are as long everywhere.
+   */
+  const readClock = async () => {
+    const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as Trace;
+    const times: Record<string, number> = {};
+    let startedAt = 0;
+    // In microseconds.
+    for (const { name, tts } of traceEvents) {
+      if (name === "start") startedAt = tts;
+      times[name] = (tts - startedAt) / 1000;
+    }
+    return times;
+  };
+  return { open, startClock, readClock, close: () => browser.close() };
 };

@@ -26,16 +26,18 @@ export const serveBarePage = async () => {
 };
 
 /**
- * How slow the phone is right now: the time, in milliseconds, that it takes to draw the bare page without waiting for a
- * network. What follows a tap is compared with it. Take one beside each tap: the machine's speed changes.
+ * How slow the phone is right now: how long, in milliseconds, it computes to draw the bare page. What follows a tap is
+ * compared with it. Take one beside each tap: the machine's speed changes.
  */
 export const timeBarePage = async (url: string) => {
   const phone = await createPhone({ latency: 0, bandwidth: 1000 });
-  const page = await phone.open(url, `(${String(watchStart)})()`);
-  const usableAt = await page.ask(async () => {
+  await phone.startClock();
+  const page = await phone.open(url, `performance.mark("start"); (${String(watchStart)})()`);
+  await page.ask(async () => {
     while (!window.startFigures.usableAt) await new Promise(requestAnimationFrame);
-    return window.startFigures.usableAt;
+    performance.mark("usable");
   });
+  const { usable = NaN } = await phone.readClock();
   await phone.close();
-  return usableAt;
+  return usable;
 };

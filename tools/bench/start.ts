@@ -17,7 +17,7 @@ import { createPhone } from "./phone.ts";
 import { serveApp, serveBarePage } from "./serve.ts";
 import { weighParts } from "./weighParts.ts";
 
-const slowNetwork = { latency: 170, bandwidth: 9 };
+const oldPhone = { latency: 170, bandwidth: 9, slowdown: 6 };
 const runs = [1, 2, 3, 4, 5];
 
 const log = Array.from({ length: 200 }, (_, index) => ({
@@ -71,7 +71,7 @@ const start = async (phone: Phone, url: string, prepareFurther = "") => {
 };
 
 const startOften = async (url: string) => {
-  const phone = await createPhone(slowNetwork);
+  const phone = await createPhone(oldPhone);
   const chain = connect(url);
   await chain.startAfresh();
   const first = await start(phone, url);
@@ -87,7 +87,7 @@ const startOften = async (url: string) => {
 };
 
 const startWithLargeChain = async (url: string) => {
-  const phone = await createPhone(slowNetwork);
+  const phone = await createPhone(oldPhone);
   await connect(url).startAfresh("large");
   const first = await start(phone, url);
   await phone.close();

@@ -1,4 +1,4 @@
-// How fast a ticket opens at the door, on an old phone with thirty orders, with and without a network.
+// How long the app computes to open a ticket at the door, with thirty orders, with and without a network.
 import { buyTickets, findShowtime } from "../../packages/demo-chain/src/controls/guest.ts";
 import { connect } from "../../packages/demo-chain/src/controls/connect.ts";
 import { PersistentStorageKeys } from "../../packages/nolvi-mobile-core/src/storageKeys.ts";
@@ -24,10 +24,11 @@ const waitForHome = async () => {
   }
 };
 
-/** In milliseconds, from the tap on the first ticket until its code is painted inside the screen. */
+/** Taps the first ticket, and waits until its code is painted inside the screen. */
 const openTicket = async () => {
   const ticket = document.querySelector<HTMLElement>(".nm-mobile-home-page a[href*='/order/']")!;
   const tappedAt = performance.now();
+  performance.mark("start");
   ticket.click();
   for (;;) {
     await new Promise(requestAnimationFrame);
@@ -42,7 +43,7 @@ const openTicket = async () => {
     port1.onmessage = resolve;
     port2.postMessage(undefined);
   });
-  return performance.now() - tappedAt;
+  performance.mark("code");
 };
 
 const phone = await createPhone({ latency: 170, bandwidth: 9 });
@@ -67,12 +68,18 @@ for (const isOffline of [false, true]) {
     const page = await phone.open(origin, "");
     await page.ask(waitForHome);
     await page.ask(rest);
-    if (isOffline) await page.loseNetwork();
-    times.push(await page.ask(openTicket));
+    if (isOffline) {
+      await page.loseNetwork();
+      await page.ask(rest);
+    }
+    await phone.startClock();
+    await page.ask(openTicket);
+    const { code = NaN } = await phone.readClock();
+    times.push(code);
     await page.close();
     barePages.push(await timeBarePage(barePageUrl));
   }
   const name = `A ticket's code${isOffline ? " without a network" : ""}`;
-  report(name, median(times), median(barePages), 0.5);
+  report(name, median(times), median(barePages), 1);
 }
 process.exit();
