@@ -26,7 +26,8 @@ export const timeAfresh = (run: () => void, prepare?: () => void) =>
 
 /** Prints a figure. If it is above its limit, the command fails at its end. */
 export const reportFigure = (name: string, figure: number, unit: string, atMost: number) => {
-  const isTooMuch = figure > atMost;
+  // Nor may a figure be missing.
+  const isTooMuch = !(figure <= atMost);
   if (isTooMuch) process.exitCode = 1;
   const value = figure < 10 ? figure.toPrecision(2) : Math.round(figure);
   console.log(`${name}: ${value} ${unit} (at most ${atMost})${isTooMuch ? "  TOO MUCH" : ""}`);

@@ -123,8 +123,8 @@ export const createPhone = async ({ latency, bandwidth, slowdown = 1 }: Conditio
 
   /**
    * In milliseconds, how long a page has computed from its latest `performance.mark("start")` to each other mark since
-   * `startClock`. Seconds that pass would make a ratio depend on the machine: the browser's other processes aren't
-   * slowed down, and frames are as long everywhere.
+   * `startClock`. Seconds that pass would make a ratio depend on the machine: frames are as long everywhere, and the
+   * page waits for the browser's other processes.
    */
   const readClock = async () => {
     const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as Trace;
