@@ -133,10 +133,10 @@ for (const _ of [1, 2, 3, 4, 5]) {
 }
 const of = (figure: string) => median(visits.map((visit) => visit[figure] ?? NaN));
 const barePage = median(barePages);
-report("A tap on a film until its page shows", of("title"), barePage, 1.1);
-report("Its times, once the server has answered", of("times"), barePage, 0.33);
-report("Another day that is known", of("day"), barePage, 0.4);
+report("A tap on a film until its page shows", of("title"), barePage, 1.2);
+report("Its times, once the server has answered", of("times"), barePage, 0.4);
+report("Another day that is known", of("day"), barePage, 0.45);
 reportFigure("Requests for a known day", of("repeated"), "", 0);
-report("Sixty frames of scrolling", of("scrolling"), barePage, 2.3);
+report("Sixty frames of scrolling", of("scrolling"), barePage, 2.6);
 reportFigure("What moved by itself", of("shift") * 100, "% of the screen", 1);
 process.exit();

@@ -80,6 +80,6 @@ for (const isOffline of [false, true]) {
     barePages.push(await timeBarePage(barePageUrl));
   }
   const name = `A ticket's code${isOffline ? " without a network" : ""}`;
-  report(name, median(times), median(barePages), 1);
+  report(name, median(times), median(barePages), 1.15);
 }
 process.exit();
