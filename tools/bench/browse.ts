@@ -81,9 +81,11 @@ const browse = async () => {
   );
   performance.mark("title");
   await window.rest();
+  const time = ".nm-film-page .wx-showtime-list time";
+  if (document.querySelector(time)) throw new Error("The times weren't held back.");
   performance.mark("start");
   window.releaseTimes();
-  await window.find(".nm-film-page .wx-showtime-list time");
+  await window.find(time);
   performance.mark("times");
   await window.rest();
   const { shift } = window;

@@ -129,7 +129,7 @@ export const createPhone = async ({ latency, bandwidth, slowdown = 1 }: Conditio
   const readClock = async () => {
     const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as Trace;
     const times: Record<string, number> = {};
-    let startedAt = 0;
+    let startedAt = NaN;
     // In microseconds.
     for (const { name, tts } of traceEvents) {
       if (name === "start") startedAt = tts;

@@ -109,11 +109,11 @@ const measured: Run[] = [];
 for (const _ of runs) measured.push(await measure());
 
 /** How many times the bare page's time it may take until the largest thing on the screen, Home's banner, is there. */
-const paintAtMost = 3;
+const paintAtMost = 2.75;
 
 /** A kind of start: the app's, the bare page's beside it, and the same limit for the time until the page is quiet. */
 const kinds: [string, (run: Run) => Figures, (run: Run) => Figures, number][] = [
-  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2.5],
+  ["First start", ({ app }) => app.first, ({ barePage }) => barePage.first, 2.3],
   ["Later start", ({ app }) => app.later, ({ barePage }) => barePage.later, 1.8],
   ["After 31 minutes", ({ app }) => app.afterHalfAnHour, ({ barePage }) => barePage.later, 2],
   ["First, large chain", ({ largeChain }) => largeChain, ({ barePage }) => barePage.first, 2.5],

@@ -32,7 +32,8 @@ const openTicket = async () => {
   ticket.click();
   for (;;) {
     await new Promise(requestAnimationFrame);
-    if (performance.now() > tappedAt + 10_000) throw new Error("The ticket doesn't open.");
+    // Waiting isn't in the figure, and nobody at the door should wait for a network.
+    if (performance.now() > tappedAt + 3000) throw new Error("The ticket doesn't open.");
     const page = document.querySelector(".nm-completed-order-page:not(.ion-page-invisible)");
     const code = page?.querySelector(".wx-barcode")?.getBoundingClientRect();
     if (code && code.height > 0 && code.right <= innerWidth && code.bottom <= innerHeight) break;
